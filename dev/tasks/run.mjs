@@ -1,0 +1,59 @@
+// Plain JavaScript: it runs before anything is installed.
+import { spawnSync } from "node:child_process";
+import { existsSync, statSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+const root = join(dirname(fileURLToPath(import.meta.url)), "../..");
+const bin = (name) => join(root, "node_modules/.bin", name);
+
+function run(command, args, options = {}) {
+  const { status } = spawnSync(command, args, { cwd: root, stdio: "inherit", ...options });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+function installPackages() {
+  const installed = join(root, "node_modules/.package-lock.json");
+  const wanted = join(root, "package-lock.json");
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  run("npm", ["ci", "--loglevel", "error"]);
+}
+
+/** Page tests and the development shell need a Chromium; Debian has one in its packages. */
+function installChromium() {
+  if (process.env.CHROMIUM || ["/usr/bin/chromium", "/usr/bin/google-chrome"].some((path) => existsSync(path))) return;
+  if (existsSync("/usr/bin/apt-get") && process.getuid?.() === 0) {
+    const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
+    run("apt-get", ["update", "-qq"], { env });
+    run("apt-get", ["install", "-y", "-qq", "chromium"], { env, stdio: ["ignore", "ignore", "inherit"] });
+    return;
+  }
+  console.error("No Chromium found: install your system's package `chromium`, or set CHROMIUM to its program.");
+  process.exit(1);
+}
+
+const tasks = {
+  start: () => {
+    run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
+    run(bin("tsx"), ["dev/start.ts", ...process.argv.slice(3)]);
+  },
+  test: () => {
+    run("npm", ["run", "--silent", "types"]);
+    run("npm", ["run", "--silent", "lint"]);
+    run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
+    run(bin("vitest"), ["run", ...process.argv.slice(3)]);
+  },
+  bench: () => {
+    run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
+    run(bin("tsx"), ["dev/bench/run.ts", ...process.argv.slice(3)]);
+  },
+};
+
+const task = tasks[process.argv[2]];
+if (!task) {
+  console.error(`usage: run.mjs ${Object.keys(tasks).join("|")}`);
+  process.exit(2);
+}
+installPackages();
+installChromium();
+task();

@@ -1,0 +1,34 @@
+import { resolve } from "node:path";
+import tailwindcss from "@tailwindcss/vite";
+import react from "@vitejs/plugin-react";
+import { defineConfig } from "electron-vite";
+
+const from = (...path: string[]) => resolve(import.meta.dirname, ...path);
+
+export default defineConfig({
+  main: {
+    build: {
+      outDir: "out/main",
+      rollupOptions: {
+        input: { index: from("src/main/index.ts") },
+        output: { format: "es", entryFileNames: "[name].js" },
+      },
+    },
+  },
+  preload: {
+    build: {
+      outDir: "out/bridge",
+      // A sandboxed bridge script can load no other file, so everything it needs is in it.
+      externalizeDeps: false,
+      rollupOptions: {
+        input: { mainWindow: from("src/bridge/mainWindow.ts") },
+        output: { format: "cjs", entryFileNames: "[name].cjs" },
+      },
+    },
+  },
+  renderer: {
+    root: from("src/renderer"),
+    plugins: [react(), tailwindcss()],
+    build: { outDir: from("out/renderer"), rollupOptions: { input: { index: from("src/renderer/index.html") } } },
+  },
+});
