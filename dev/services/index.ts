@@ -1,0 +1,59 @@
+import { join } from "node:path";
+import { loadCertificate } from "./certificate";
+import { listen, type Routes, type Upgrade } from "./server";
+
+export interface ServicesOptions {
+  /** A free port when absent, so that any number of instances run side by side. */
+  port?: number;
+  /** Where the certificate is kept between starts. */
+  folder?: string;
+}
+
+/** Every online service that the application talks to, behind one TLS port of the loopback interface. */
+export interface Services {
+  port: number;
+  /** The PEM file to trust (`NODE_EXTRA_CA_CERTS`). */
+  certificate: string;
+  /** For Chromium's `--ignore-certificate-errors-spki-list`. */
+  spkiHash: string;
+  /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
+  violations: string[];
+  close(): Promise<void>;
+}
+
+const HOSTS = ["localhost", "*.orvel.example"];
+
+export async function startServices(options: ServicesOptions = {}): Promise<Services> {
+  const folder = options.folder ?? join(import.meta.dirname, "../../.run/certificate");
+  const certificate = await loadCertificate(folder, HOSTS);
+  const violations: string[] = [];
+  const routes: Routes = {};
+  const upgrades: Record<string, Upgrade> = {};
+
+  const server = await listen({
+    port: options.port ?? 0,
+    certificate,
+    answer: (request) => {
+      const route = `${request.method} ${new URL(request.url).pathname}`;
+      const handler = routes[route];
+      if (handler) return handler(request);
+      violations.push(`no service answers ${route}`);
+      return new Response("Not found", { status: 404 });
+    },
+    upgrade: (request, socket, head) => {
+      const path = new URL(request.url ?? "/", "https://localhost").pathname;
+      const upgrade = upgrades[path];
+      if (upgrade) return upgrade(request, socket, head);
+      violations.push(`no service takes a WebSocket at ${path}`);
+      socket.end("HTTP/1.1 404 Not Found\r\n\r\n");
+    },
+  });
+
+  return {
+    port: server.port,
+    certificate: certificate.path,
+    spkiHash: certificate.spkiHash,
+    violations,
+    close: server.close,
+  };
+}

@@ -1,0 +1,71 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { createServer, type Server } from "node:https";
+import type { AddressInfo } from "node:net";
+import type { Duplex } from "node:stream";
+import type { Certificate } from "./certificate";
+
+export type Handler = (request: Request) => Response | Promise<Response>;
+
+/** Handlers by method and path: `"POST /token"`. */
+export type Routes = Record<string, Handler>;
+
+/** Takes over the connection of a WebSocket that asks for this path. */
+export type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+
+export interface TlsServer {
+  port: number;
+  close(): Promise<void>;
+}
+
+interface ServerOptions {
+  port: number;
+  certificate: Certificate;
+  answer: Handler;
+  upgrade: Upgrade;
+}
+
+/** One TLS server on the loopback interface. `close` also ends connections that are kept alive or upgraded. */
+export async function listen({ port, certificate, answer, upgrade }: ServerOptions): Promise<TlsServer> {
+  const server = createServer({ key: certificate.pem, cert: certificate.pem }, (request, response) => {
+    serve(request, response, answer).catch((error) => response.destroy(error));
+  });
+  server.on("upgrade", upgrade);
+  const sockets = new Set<Duplex>();
+  server.on("connection", (socket) => {
+    sockets.add(socket);
+    socket.once("close", () => sockets.delete(socket));
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, "127.0.0.1", resolve);
+  });
+  return { port: (server.address() as AddressInfo).port, close: () => end(server, sockets) };
+}
+
+function end(server: Server, sockets: Set<Duplex>): Promise<void> {
+  return new Promise((resolve, reject) => {
+    server.close((error) => (error ? reject(error) : resolve()));
+    for (const socket of sockets) socket.destroy();
+  });
+}
+
+async function serve(incoming: IncomingMessage, outgoing: ServerResponse, answer: Handler): Promise<void> {
+  const response = await answer(await toRequest(incoming));
+  outgoing.writeHead(response.status, [...response.headers].flat());
+  outgoing.end(Buffer.from(await response.arrayBuffer()));
+}
+
+async function toRequest(incoming: IncomingMessage): Promise<Request> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of incoming) chunks.push(chunk);
+  const headers = new Headers();
+  for (const [name, value] of Object.entries(incoming.headers)) {
+    if (value !== undefined) headers.set(name, String(value));
+  }
+  const method = incoming.method ?? "GET";
+  return new Request(new URL(incoming.url ?? "/", `https://${incoming.headers.host}`), {
+    method,
+    headers,
+    body: method === "GET" || method === "HEAD" ? undefined : Buffer.concat(chunks),
+  });
+}
