@@ -1,29 +1,12 @@
-import {
-  asArgs,
-  type ErrorRecord,
-  type LogArgs,
-  type LogFields,
-  type Logger,
-  type LogLevel,
-  serializeError,
-} from "../../common/logging";
-
-/** The part of the main window's bridge that logging needs; the floating pages have none. */
-interface LogBridge {
-  logEntry(level: LogLevel, source: string, msg: string, extra: LogFields | null, err: ErrorRecord | null): void;
-  setSessionMid(mid: string | null): void;
-}
-
-function bridge(): LogBridge | undefined {
-  return typeof window === "undefined" ? undefined : (window as { desktopAPI?: LogBridge }).desktopAPI;
-}
+import { asArgs, type LogArgs, type Logger, type LogLevel, serializeError } from "../../common/logging";
+import { desktop } from "../desktop";
 
 function emit(level: LogLevel, source: string, msg: string, args?: LogArgs): void {
   const { extra, err } = asArgs(args);
   const fields = Object.keys(extra).length > 0 ? extra : null;
-  const desktop = bridge();
-  if (desktop?.logEntry) {
-    desktop.logEntry(level, source, msg, fields, serializeError(err));
+  const bridge = desktop();
+  if (bridge?.logEntry) {
+    bridge.logEntry(level, source, msg, fields, serializeError(err));
     return;
   }
   // The main process captures each page's console, so these lines reach the log file too.
@@ -40,5 +23,5 @@ export const log: Logger = {
 
 /** Stamps the log's lines with the meeting they belong to, until it is called with null. */
 export function setSessionMid(mid: string | null): void {
-  bridge()?.setSessionMid(mid);
+  desktop()?.setSessionMid(mid);
 }
