@@ -1,0 +1,383 @@
+import { asRecord, type JsonRecord } from "../../common/json";
+import { log } from "../observability/log";
+import type { VcaCallbacks } from "./callbacks";
+import {
+  Conference,
+  computeVerificationState,
+  conferenceGoneError,
+  type VcaState,
+  type VerificationResult,
+} from "./conference";
+import {
+  formatVcaErrorPayload,
+  formatVcaFailure,
+  GO_AWAY_STATUS_CODE,
+  isTerminalVcaError,
+  isVcaTokenRejected,
+  normalizeVcaError,
+  vcaDiagnosticFields,
+} from "./errors";
+import { eventBus } from "./eventBus";
+import {
+  buildConnectRequest,
+  buildDiduvChoice,
+  buildSubtitleChoice,
+  type DiduvStyle,
+  type FallbackDiduv,
+  PLAYBACK_REPORT_DURATION_SECONDS,
+  type VcaConnectParams,
+  type VcaRequests,
+  type VcaSubscriptions,
+} from "./requests";
+import { hasText, SubtitleStreams, shouldForwardToOverlay } from "./streams";
+import { type VcaTransport, WebSocketVcaTransport } from "./transport";
+import { nonEmptyString } from "./values";
+
+const RECONNECT_MAX_ATTEMPTS = 10;
+const RECONNECT_BASE_DELAY_MS = 2000;
+const RECONNECT_MAX_DELAY_MS = 30_000;
+const MAX_PARSE_FAILURE_LOGS = 3;
+
+/** What a frame's actions change together, once, after the last of them. */
+interface FrameChanges {
+  metadata: Partial<VcaState> | null;
+  verification: VerificationResult | null;
+}
+
+/** The page's client of the voice backend, for one join attempt. After `disconnect` it is not used again. */
+export class VcaWebSocketManager {
+  private params: VcaConnectParams | null = null;
+  private vcaToken: string | null = null;
+  /** Automatic attempts since the backend last accepted a connect request. */
+  private reconnectAttempt = 0;
+  private reconnectTimeoutId: ReturnType<typeof setTimeout> | undefined;
+  /** Whether the next close is meant, so that no reconnect follows. */
+  private isManualDisconnect = false;
+  /** Counts the openings of the connection. */
+  private opening = 0;
+  private parseFailureCount = 0;
+  private readonly conference: Conference;
+  private readonly streams: SubtitleStreams;
+
+  constructor(
+    private readonly callbacks: VcaCallbacks,
+    private readonly transport: VcaTransport = new WebSocketVcaTransport(),
+  ) {
+    this.conference = new Conference(callbacks);
+    this.streams = new SubtitleStreams(callbacks);
+  }
+
+  getState(): VcaState {
+    return this.conference.getState();
+  }
+
+  isOpen(): boolean {
+    return this.transport.isOpen();
+  }
+
+  connect(params: VcaConnectParams): void {
+    this.params = params;
+    this.vcaToken = params.participantToken;
+    this.isManualDisconnect = false;
+    this.reconnectAttempt = 0;
+    this.open();
+  }
+
+  disconnect(): void {
+    this.giveUpConnection();
+    this.vcaToken = null;
+    this.streams.clear();
+    this.conference.resetState();
+  }
+
+  /** Sends the access code that the bot posted in the meeting. */
+  sendVerificationCode(code: string): void {
+    this.conference.update({ codeVerification: { ...this.getState().codeVerification, state: "pending" } });
+    this.send("supplyBotToAppParticipantTokenRequest", { token: code });
+  }
+
+  pauseTranslation(): void {
+    this.send("stopProcessingAudioRequest", {});
+    this.conference.update({ isTranslationPaused: true });
+  }
+
+  startProcessingAudio(): void {
+    log.info("VCA", "Sending startProcessingAudioRequest");
+    this.send("startProcessingAudioRequest", {});
+  }
+
+  resumeTranslation(): void {
+    this.startProcessingAudio();
+    this.conference.update({ isTranslationPaused: false });
+  }
+
+  becomeHost(): void {
+    this.send("becomeHostRequest", {});
+  }
+
+  /** Tells the participant's spoken language; the empty text leaves detection to the backend. */
+  definePresumedLanguage(presumedLanguage: string): void {
+    log.info("VCA", "Sending definePresumedLanguageRequest", { presumedLanguage: presumedLanguage || "auto-detect" });
+    this.send("definePresumedLanguageRequest", { presumedLanguage });
+  }
+
+  requestAccessCodePrompt(): void {
+    log.info("VCA", "Sending requestAccessCodePromptRequest");
+    this.send("requestAccessCodePromptRequest", {});
+  }
+
+  chooseDiduvType(style: DiduvStyle, fallbackDiduv: FallbackDiduv): void {
+    const choice = buildDiduvChoice(style, fallbackDiduv);
+    log.info(
+      "VCA",
+      "Sending chooseDiduvTypeRequest",
+      "diduvCloned" in choice ? { diduvCloned: true, ...choice.diduvCloned } : choice,
+    );
+    this.send("chooseDiduvTypeRequest", choice);
+  }
+
+  /** Sets the options that hold for everyone in the meeting. */
+  sendParticipantConfig(options: Record<string, string>): void {
+    const keys = Object.keys(options).sort();
+    log.info("VCA", "Sending participantUpdateConfigurationRequest", { options: keys.join(",") });
+    const sorted = Object.fromEntries(keys.map((key) => [key, options[key] ?? ""]));
+    this.send("participantUpdateConfigurationRequest", { configurationOverrides: { options: sorted } });
+  }
+
+  setSubscriptions(subscriptions: VcaSubscriptions): void {
+    const choice = buildSubtitleChoice(subscriptions);
+    log.info("VCA", "Subscribing to streams", {
+      transcription: true,
+      translations: choice.translations.join(",") || "none",
+      translatedSpeeches: choice.translatedSpeeches.join(",") || "none",
+      originalSpeech: choice.originalSpeech,
+    });
+    this.send("chooseSubtitlesRequest", choice);
+  }
+
+  /** Reports that translated speech is playing here. */
+  notifyAudioPlayback(): void {
+    this.send("notifyAudioPlaybackRequest", { duration: { seconds: PLAYBACK_REPORT_DURATION_SECONDS } });
+  }
+
+  /** Requests are dropped while the connection is not open. */
+  private send<A extends keyof VcaRequests>(action: A, payload: VcaRequests[A]): void {
+    if (!this.transport.isOpen()) return;
+    const text = JSON.stringify({ [action]: payload });
+    this.callbacks.onRawFrame?.("send", text);
+    this.transport.send(text);
+  }
+
+  private open(): void {
+    if (!this.params) return;
+    const url = this.params.vcaWsUrl;
+    const attempt = this.reconnectAttempt;
+    const isReconnect = attempt > 0;
+    const opening = ++this.opening;
+    if (isReconnect) log.info("VCA", "Reconnecting", { url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });
+    else log.info("VCA", "Connecting", { url });
+
+    try {
+      this.transport.connect(url, {
+        onOpen: () => {
+          eventBus.emit("v2e.ws.open", { isReconnect });
+          void this.sendConnectRequest(opening, isReconnect);
+        },
+        onMessage: (text) => this.receive(text),
+        onClose: ({ code, reason, wasClean }) => {
+          const close = { code, reason, wasClean, intentional: this.isManualDisconnect };
+          log.info("VCA", "Socket closed", close);
+          eventBus.emit("v2e.ws.close", close);
+          this.scheduleReconnect();
+        },
+        onError: () => {
+          log.warn("VCA", "Socket transport error");
+          eventBus.emit("v2e.ws.error");
+        },
+      });
+    } catch (err) {
+      log.error("VCA", "WebSocket could not be created", { err });
+      this.callbacks.onError("Failed to create WebSocket", true);
+    }
+  }
+
+  private async sendConnectRequest(opening: number, isReconnect: boolean): Promise<void> {
+    if (isReconnect) await this.refreshCredentials(opening);
+    // The refresh of an opening that has closed meanwhile must not speak for its successor.
+    if (opening !== this.opening || !this.params) return;
+    const request = buildConnectRequest(this.params, this.vcaToken);
+    log.info("VCA", "Socket open, sending connectRequest", {
+      conferenceId: request.conferenceId,
+      participantId: request.participantId,
+      type: request.type,
+      isAnonymous: request.isAnonymous,
+      hasOrvelToken: request.orvelToken !== undefined,
+      hasVcaToken: Boolean(this.vcaToken),
+      hasJoinUrl: request.joinInfo !== undefined,
+      possibleParticipantIdCount: request.possibleParticipantIds?.length ?? 0,
+    });
+    this.send("connectRequest", request);
+  }
+
+  private async refreshCredentials(opening: number): Promise<void> {
+    const params = this.params;
+    if (!params?.refreshCredentials) return;
+    try {
+      const { orvelAccessToken } = await params.refreshCredentials();
+      if (opening === this.opening) this.params = { ...params, orvelAccessToken, isAnonymous: !orvelAccessToken };
+    } catch (err) {
+      log.warn("VCA", "Credential refresh before reconnect failed", { err });
+    }
+  }
+
+  private scheduleReconnect(): void {
+    if (this.isManualDisconnect) return;
+    const attempt = ++this.reconnectAttempt;
+    eventBus.emit("v2e.ws.reconnect", { attempt });
+    if (attempt > RECONNECT_MAX_ATTEMPTS) {
+      log.error("VCA", "Max reconnect attempts reached", { attempts: RECONNECT_MAX_ATTEMPTS });
+      this.callbacks.onError("Max reconnect attempts reached", true);
+      this.conference.update({ errorMessage: "Connection lost" });
+      eventBus.emit("v2e.join.failed", { kind: "reconnect_exhausted" });
+      return;
+    }
+    const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
+    log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
+    this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
+  }
+
+  private giveUpConnection(): void {
+    this.isManualDisconnect = true;
+    clearTimeout(this.reconnectTimeoutId);
+    this.transport.disconnect();
+  }
+
+  private receive(text: string): void {
+    this.callbacks.onRawFrame?.("recv", text);
+    try {
+      this.handleFrame(JSON.parse(text));
+    } catch (err) {
+      this.parseFailureCount++;
+      if (this.parseFailureCount > MAX_PARSE_FAILURE_LOGS) return;
+      log.error("VCA", "Incoming frame could not be parsed", { err, occurrence: this.parseFailureCount });
+    }
+  }
+
+  private handleFrame(value: unknown): void {
+    if (value === null) throw new TypeError("The frame is null");
+    const frame = asRecord(value);
+    if (!frame) return;
+    if ("cellRedirectResponse" in frame) {
+      this.giveUpConnection();
+      this.callbacks.onCellRedirect?.(asRecord(frame.cellRedirectResponse) ?? {});
+      return;
+    }
+    if (shouldForwardToOverlay(frame)) eventBus.emit("vca.message", frame);
+    const changes: FrameChanges = { metadata: null, verification: null };
+    for (const action of Object.keys(frame)) this.handleAction(action, frame[action], changes);
+    this.applyChanges(changes);
+  }
+
+  private handleAction(action: string, value: unknown, changes: FrameChanges): void {
+    switch (action) {
+      case "connectResponse":
+        this.handleConnectResponse(payloadOf(action, value));
+        break;
+      case "ErrorMessage":
+        this.handleErrorFrame(payloadOf(action, value));
+        break;
+      case "metaDataUpdateResponse":
+        changes.metadata = this.conference.extractMetaDataUpdate(payloadOf(action, value));
+        break;
+      case "becomeHostResponse":
+        this.conference.handleBecomeHostResponse(payloadOf(action, value));
+        break;
+      case "startProcessingAudioResponse":
+        this.conference.handleProcessingAudioResponse("start", payloadOf(action, value));
+        break;
+      case "stopProcessingAudioResponse":
+        this.conference.handleProcessingAudioResponse("stop", payloadOf(action, value));
+        break;
+      case "createdSubtitleStreamResponse":
+        this.streams.handleCreatedSubtitleStream(payloadOf(action, value));
+        eventBus.emit("vca.subtitle.created", value);
+        break;
+      case "obtainSubtitleStreamDataResponse":
+        this.streams.handleObtainSubtitleStreamData(payloadOf(action, value));
+        if (hasText(value)) eventBus.emit("vca.subtitle.data", value);
+        break;
+      case "finishedSubtitleStreamResponse":
+        this.streams.handleFinishedSubtitleStream(payloadOf(action, value));
+        eventBus.emit("vca.subtitle.finished", value);
+        break;
+      case "conferenceWideAudioPlaybackResponse":
+        this.callbacks.onConferencePlaybackChange?.(payloadOf(action, value).isPlaying === true);
+        break;
+      default:
+        changes.verification = computeVerificationState(action, value) ?? changes.verification;
+    }
+  }
+
+  private applyChanges({ metadata, verification }: FrameChanges): void {
+    if (!verification) {
+      if (metadata) this.conference.update(metadata);
+      return;
+    }
+    const { response, coupled, ...codeVerification } = verification;
+    const { type, state, token } = codeVerification;
+    log.info("VCA", "Code verification update", {
+      type,
+      state,
+      response,
+      hasToken: token !== undefined,
+      ...(coupled !== undefined && {
+        coupled,
+        possibleParticipantIdCount: this.params?.possibleParticipantIds?.length ?? 0,
+      }),
+    });
+    this.conference.update({ ...metadata, codeVerification });
+  }
+
+  private handleConnectResponse({ success, failure }: JsonRecord): void {
+    if (success) this.handleConnected(asRecord(success)?.participantToken);
+    else if (failure) this.handleConnectFailure(failure);
+  }
+
+  private handleConnected(token: unknown): void {
+    const participantToken = nonEmptyString(token) ? token : null;
+    if (participantToken) this.vcaToken = participantToken;
+    this.reconnectAttempt = 0;
+    log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
+    this.conference.update({ participantToken });
+  }
+
+  private handleConnectFailure(failure: unknown): void {
+    const detail = formatVcaFailure(failure, "Connection failed");
+    this.conference.update({ errorMessage: detail });
+    eventBus.emit("v2e.join.failed", { kind: "connect" });
+    const terminal = isTerminalVcaError(failure) || normalizeVcaError(failure).statusCode === 400;
+    if (terminal) this.isManualDisconnect = true;
+    // The session may replace this client from inside the callback; the error below then belongs to a past attempt.
+    if (isVcaTokenRejected(failure)) this.callbacks.onTokenRejected?.(Boolean(this.vcaToken));
+    log.error("VCA", "Connect request failed", { detail, ...vcaDiagnosticFields(failure) });
+    this.callbacks.onError(`Connect failed: ${detail}`, terminal);
+  }
+
+  private handleErrorFrame(payload: JsonRecord): void {
+    const detail = formatVcaErrorPayload(payload, "VCA error");
+    log.warn("VCA", "Backend reported an error frame", { detail, ...vcaDiagnosticFields(payload) });
+    if (isVcaTokenRejected(payload)) this.callbacks.onTokenRejected?.(Boolean(this.vcaToken));
+    if (!isTerminalVcaError(payload)) return;
+    this.isManualDisconnect = true;
+    this.conference.update({ errorMessage: detail });
+    const gone = normalizeVcaError(payload).statusCode === GO_AWAY_STATUS_CODE;
+    this.callbacks.onError(gone ? conferenceGoneError(this.getState()) : `[VCA] ${detail}`, true);
+  }
+}
+
+/** A known action whose payload is no object makes its frame fail, so that it shows in the log. */
+function payloadOf(action: string, value: unknown): JsonRecord {
+  const payload = asRecord(value);
+  if (!payload) throw new TypeError(`${action} holds no object`);
+  return payload;
+}

@@ -1,0 +1,22 @@
+import type { VcaState } from "./conference";
+import type { OriginalAudioFrame, TranslatedAudioFrame } from "./streams";
+
+/** What the client reports back to the session, always synchronously. */
+export interface VcaCallbacks {
+  /** A fresh copy of the state after every change. */
+  onStateChange(state: VcaState): void;
+  /** `terminal` is true when the client will not come back by itself. */
+  onError(message: string, terminal?: boolean): void;
+  /** The meeting is served by another cell; the client has closed its connection. */
+  onCellRedirect?(redirect: { cell?: unknown }): void;
+  onNotice?(detail: string): void;
+  /** Every frame as text, before it is read. */
+  onRawFrame?(direction: "send" | "recv", text: string): void;
+  onOriginalAudio?(frame: OriginalAudioFrame): void;
+  onTranslatedAudio?(frame: TranslatedAudioFrame): void;
+  onDetectedLanguage?(streamId: string, language: string): void;
+  onConferenceTitle?(title: string): void;
+  /** Whether translated speech plays anywhere in the meeting. */
+  onConferencePlaybackChange?(playing: boolean): void;
+  onTokenRejected?(hadToken: boolean): void;
+}

@@ -1,0 +1,42 @@
+import type { VcaTransport, VcaTransportHandlers } from "../transport";
+
+/** A connection whose far end is the test. */
+export class MemoryTransport implements VcaTransport {
+  /** Every request the client sent, in order. */
+  readonly sent: Record<string, unknown>[] = [];
+  openings = 0;
+  private handlers: VcaTransportHandlers | null = null;
+  private opened = false;
+
+  connect(_url: string, handlers: VcaTransportHandlers): void {
+    this.openings++;
+    this.handlers = handlers;
+  }
+
+  disconnect(): void {
+    this.opened = false;
+  }
+
+  send(text: string): void {
+    this.sent.push(JSON.parse(text));
+  }
+
+  isOpen(): boolean {
+    return this.opened;
+  }
+
+  accept(): void {
+    this.opened = true;
+    this.handlers?.onOpen();
+  }
+
+  /** Delivers a frame: a text as it is, anything else as its JSON. */
+  receive(frame: unknown): void {
+    this.handlers?.onMessage(typeof frame === "string" ? frame : JSON.stringify(frame));
+  }
+
+  close(code = 1006): void {
+    this.opened = false;
+    this.handlers?.onClose({ code, reason: "", wasClean: code === 1000 });
+  }
+}

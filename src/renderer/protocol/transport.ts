@@ -1,0 +1,61 @@
+export interface VcaTransportHandlers {
+  onOpen(): void;
+  onMessage(text: string): void;
+  onClose(close: { code: number; reason: string; wasClean: boolean }): void;
+  onError(): void;
+}
+
+/** The connection under the backend's client. */
+export interface VcaTransport {
+  /** Starts opening a connection; may throw at once. */
+  connect(url: string, handlers: VcaTransportHandlers): void;
+  disconnect(): void;
+  /** Does nothing while the connection is not open. */
+  send(text: string): void;
+  isOpen(): boolean;
+}
+
+export class WebSocketVcaTransport implements VcaTransport {
+  private socket: WebSocket | null = null;
+
+  connect(url: string, handlers: VcaTransportHandlers): void {
+    const socket = new WebSocket(withClientParams(url));
+    this.socket = socket;
+    socket.onopen = () => handlers.onOpen();
+    // A binary frame becomes a text that does not parse, and is reported as such.
+    socket.onmessage = ({ data }) => handlers.onMessage(String(data));
+    socket.onclose = ({ code, reason, wasClean }) => handlers.onClose({ code, reason, wasClean });
+    socket.onerror = () => handlers.onError();
+  }
+
+  /** The close event still reaches the handlers; messages no longer do. */
+  disconnect(): void {
+    const socket = this.socket;
+    if (!socket) return;
+    this.socket = null;
+    socket.onmessage = null;
+    if (socket.readyState === WebSocket.OPEN || socket.readyState === WebSocket.CONNECTING) socket.close();
+  }
+
+  send(text: string): void {
+    if (this.isOpen()) this.socket?.send(text);
+  }
+
+  isOpen(): boolean {
+    return this.socket?.readyState === WebSocket.OPEN;
+  }
+}
+
+/** The address with the keys that tell the backend what kind of client this is. */
+export function withClientParams(url: string): string {
+  const address = new URL(url);
+  address.searchParams.set("clientType", "app");
+  address.searchParams.set("clientPlatform", osClientPlatform());
+  return address.href;
+}
+
+export function osClientPlatform(): "mac" | "windows" | "other" {
+  const { desktopAPI } = globalThis as { desktopAPI?: { platform?: string } };
+  if (desktopAPI?.platform === "darwin") return "mac";
+  return desktopAPI?.platform === "win32" ? "windows" : "other";
+}
