@@ -1,0 +1,5 @@
+export const account = {
+  label: "Account",
+  signIn: "Sign in",
+  signOut: "Sign out",
+} as const;

@@ -1,0 +1,4 @@
+export const errorBoundary = {
+  title: "Something went wrong",
+  reload: "Try Again",
+} as const;

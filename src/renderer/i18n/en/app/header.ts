@@ -1,0 +1,4 @@
+export const header = {
+  betaAppBadge: "Beta",
+  betaAppBadgeTooltip: "This app receives beta updates.",
+} as const;

@@ -1,0 +1,40 @@
+export const meetings = {
+  pastMeetings: "Past meetings",
+  count_one: "{{count}} meeting",
+  count_other: "{{count}} meetings",
+  error: "Error",
+  openTranscriptAria: "Open transcript of {{descriptor}}",
+  deleteAria: "Delete {{descriptor}}",
+  descriptorTitled: '"{{title}}", a {{platform}} meeting from {{date}}',
+  descriptorUntitled: "the {{platform}} meeting from {{date}}",
+  platform: {
+    zoom: "Zoom",
+    teams: "Microsoft Teams",
+    meet: "Google Meet",
+    unknown: "online",
+  },
+  language: {
+    original: "Original audio",
+  },
+  duration: {
+    lessThanMinute: "Less than a minute",
+    minutes_one: "{{count}} min",
+    minutes_other: "{{count}} min",
+    hours_one: "{{count}} h",
+    hours_other: "{{count}} h",
+    hoursMinutes: "{{hours}} h {{minutes}} min",
+  },
+  date: {
+    today: "Today, {{time}}",
+    yesterday: "Yesterday, {{time}}",
+    weekday: "{{weekday}}, {{time}}",
+    full: "{{date}}, {{time}}",
+  },
+  joinAgain: "Join meeting again",
+  joinAgainBlocked: "Leave the current meeting before joining another.",
+  delete: "Delete",
+  rowActionsAria: "More actions for {{descriptor}}",
+  empty: {
+    hint: "Your translated meeting transcripts will appear here.",
+  },
+} as const;

@@ -1,0 +1,8 @@
+export const postCallSurvey = {
+  title: "Share your feedback",
+  dismissAria: "Dismiss",
+  takeSurvey: "Take the survey",
+  maybeLater: "Maybe later",
+  body: "We'd love your feedback. Please fill out this short survey.",
+  duration: "It only takes one minute.",
+} as const;

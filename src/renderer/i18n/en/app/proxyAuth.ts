@@ -1,0 +1,8 @@
+export const proxyAuth = {
+  title: "Proxy sign-in required",
+  description: "Your network proxy ({{proxy}}) needs a username and password before Orvel Diduv can connect.",
+  rejected: "The proxy ({{proxy}}) rejected those credentials. Please try again.",
+  username: "Username",
+  password: "Password",
+  signIn: "Sign in",
+} as const;

@@ -1,0 +1,3 @@
+export const workspace = {
+  aria: "Workspace",
+} as const;
