@@ -1,0 +1,66 @@
+import type { Environment, VcaCell } from "./environments";
+
+/**
+ * The names and keys of the online services: the one file that a build for real services changes. The names below are
+ * reserved for examples, so a build without its own settings reaches nobody.
+ */
+interface ServiceSettings {
+  environments: Record<
+    Environment,
+    {
+      /** The voice backend's host in each cell, in the order in which menus list the cells. */
+      vcaCells: { fal: string } & Partial<Record<VcaCell, string>>;
+      customizations: string;
+      auth: string;
+      webBackend: string;
+      webApp: string;
+      /** The feature-gate service's client key. */
+      gatesKey: string;
+    }
+  >;
+  /** The customization services of an account's own cell. */
+  customizationsCellPattern: `${string}{cell}${string}`;
+  errorReportsDsn: string;
+  gatesApi: string;
+  clientEvents: { development: string; prod: string };
+}
+
+export const serviceSettings: ServiceSettings = {
+  environments: {
+    dev: {
+      vcaCells: { fal: "vca-fal-dev.orvel.example" },
+      customizations: "customizations-dev.orvel.example",
+      auth: "auth-dev.orvel.example",
+      webBackend: "backend-dev.orvel.example",
+      webApp: "app-dev.orvel.example",
+      gatesKey: "client-devDEVdevDEVdevDEVdevDEVdevDEVdevDEVdev0000",
+    },
+    test: {
+      vcaCells: { fal: "vca-fal-test.orvel.example" },
+      customizations: "customizations-test.orvel.example",
+      auth: "auth-test.orvel.example",
+      webBackend: "backend-test.orvel.example",
+      webApp: "app-test.orvel.example",
+      gatesKey: "client-testTESTtestTESTtestTESTtestTESTtestTEST000",
+    },
+    prod: {
+      vcaCells: {
+        fal: "vca-fal.orvel.example",
+        hnd: "vca-hnd.orvel.example",
+        pdx: "vca-pdx.orvel.example",
+      },
+      customizations: "customizations.orvel.example",
+      auth: "auth.orvel.example",
+      webBackend: "backend.orvel.example",
+      webApp: "app.orvel.example",
+      gatesKey: "client-prodPRODprodPRODprodPRODprodPRODprodPROD000",
+    },
+  },
+  customizationsCellPattern: "customizations-{cell}.orvel.example",
+  errorReportsDsn: "https://companion@errors.orvel.example/1",
+  gatesApi: "https://gates.orvel.example/v1",
+  clientEvents: {
+    development: "https://events-dev.orvel.example/client-events",
+    prod: "https://events.orvel.example/client-events",
+  },
+};

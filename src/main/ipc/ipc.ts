@@ -1,0 +1,75 @@
+import { type IpcMainEvent, type IpcMainInvokeEvent, ipcMain, type WebContents } from "electron";
+import type { Events, Reports, Requests } from "../../common/ipcContract";
+import type { Envelope, SyncRequests } from "../../common/ipcEnvelope";
+import { log } from "../logging/log";
+import { ExpectedIpcError, isTransientNetError } from "./errors";
+import { mayUseChannel } from "./pages";
+
+type Answer<T> = T | Promise<T>;
+type SenderEvent = IpcMainEvent | IpcMainInvokeEvent;
+
+/** Who sent a message. */
+export interface Sender {
+  page: WebContents;
+}
+
+/** Registers the one handler of a request. What it raises is logged and reaches the page as the request's failure. */
+export function handleIpc<C extends keyof Requests>(
+  channel: C,
+  handler: (sender: Sender, ...args: Parameters<Requests[C]>) => Answer<ReturnType<Requests[C]>>,
+): void {
+  ipcMain.handle(channel, async (event, ...args): Promise<Envelope> => {
+    if (!isAllowed(event, channel)) return { ok: false, message: `This page may not use "${channel}"` };
+    try {
+      return { ok: true, value: await handler({ page: event.sender }, ...(args as Parameters<Requests[C]>)) };
+    } catch (err) {
+      const message = err instanceof Error ? err.message : String(err);
+      logFailure(channel, message, err);
+      return { ok: false, message };
+    }
+  });
+}
+
+/**
+ * Registers a listener for a page's one-way message. The types say what the application's own pages send; a listener
+ * checks what it relies on.
+ */
+export function onIpc<C extends keyof Reports>(
+  channel: C,
+  listener: (sender: Sender, ...args: Parameters<Reports[C]>) => Answer<void>,
+): void {
+  ipcMain.on(channel, async (event, ...args) => {
+    if (!isAllowed(event, channel)) return;
+    try {
+      await listener({ page: event.sender }, ...(args as Parameters<Reports[C]>));
+    } catch (err) {
+      // Nobody waits for an answer, and a page's message must not end the process.
+      log.error("IPC", "listener threw", { err, channel });
+    }
+  });
+}
+
+/** Registers the handler of a question that the page's bridge script waits for. It has to be quick. */
+export function handleSyncIpc<C extends keyof SyncRequests>(channel: C, handler: SyncRequests[C]): void {
+  ipcMain.on(channel, (event) => {
+    event.returnValue = isAllowed(event, channel) ? (handler() ?? null) : null;
+  });
+}
+
+/** Sends an event to a window's page. It is lost when the page doesn't listen. */
+export function sendTo<C extends keyof Events>(page: WebContents, channel: C, ...args: Parameters<Events[C]>): void {
+  page.send(channel, ...args);
+}
+
+function isAllowed(event: SenderEvent, channel: string): boolean {
+  // The frame is gone when the page was left right after sending.
+  const fromTopFrame = event.senderFrame === null || event.senderFrame === event.sender.mainFrame;
+  if (fromTopFrame && mayUseChannel(event.sender, channel)) return true;
+  log.warn("IPC", "message refused", { channel });
+  return false;
+}
+
+function logFailure(channel: string, message: string, err: unknown): void {
+  if (isTransientNetError(message)) log.warn("IPC", "handler failed offline", { err, channel });
+  else if (!(err instanceof ExpectedIpcError)) log.error("IPC", "handler threw", { err, channel });
+}

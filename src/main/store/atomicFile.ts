@@ -1,0 +1,30 @@
+import { log } from "../logging/log";
+import { fsImpl } from "./fsImpl";
+
+/**
+ * Replaces a file so that its path holds either the old content or the whole new one. The owner alone may read it.
+ * Raises the file system's error.
+ */
+export function writeFileAtomicSync(path: string, data: string | Uint8Array): void {
+  const temporary = `${path}.tmp`;
+  removeIfPresent(temporary);
+  // "wx" fails when something put a file or link there in the meantime, instead of writing through it.
+  fsImpl.writeFileSync(temporary, data, { flag: "wx", mode: 0o600 });
+  fsImpl.renameSync(temporary, path);
+}
+
+function removeIfPresent(path: string): void {
+  try {
+    fsImpl.unlinkSync(path);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== "ENOENT") throw error;
+  }
+}
+
+export function chmodBestEffort(path: string, mode: number, subject: string): void {
+  try {
+    fsImpl.chmodSync(path, mode);
+  } catch (err) {
+    log.warn("Persistence", `${subject} chmod failed`, { err, outcome: "chmod_failed" });
+  }
+}

@@ -1,0 +1,58 @@
+import { join } from "node:path";
+import { app } from "electron";
+import { writeFileAtomicSync } from "./atomicFile";
+import { fsImpl } from "./fsImpl";
+
+export type StoreRecord = Record<string, unknown>;
+
+/** One JSON object in a file of its own. A missing or damaged file reads as the empty record. */
+export class JsonStore {
+  constructor(private readonly path: string) {}
+
+  read(): StoreRecord {
+    let text: string;
+    try {
+      text = fsImpl.readFileSync(this.path, "utf8");
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code === "ENOENT") return {};
+      throw error;
+    }
+    return parseRecord(text);
+  }
+
+  write(value: StoreRecord): void {
+    writeFileAtomicSync(this.path, JSON.stringify(value, null, 2));
+  }
+}
+
+function parseRecord(text: string): StoreRecord {
+  try {
+    const value: unknown = JSON.parse(text);
+    return isRecord(value) ? value : {};
+  } catch {
+    return {};
+  }
+}
+
+function isRecord(value: unknown): value is StoreRecord {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+const stores = new Map<string, JsonStore>();
+
+/** The store of a name, in the folder that holds the user's data at its first use. */
+export function store(name: string): JsonStore {
+  let found = stores.get(name);
+  if (!found) {
+    found = new JsonStore(join(app.getPath("userData"), `${name}.json`));
+    stores.set(name, found);
+  }
+  return found;
+}
+
+/** Whole records by name. Each function raises the file system's error; callers decide what it means. */
+export const jsonFile = {
+  read: (name: string): StoreRecord => store(name).read(),
+  write: (name: string, value: StoreRecord): void => store(name).write(value),
+  clear: (name: string): void => store(name).write({}),
+};
