@@ -9,6 +9,7 @@ const chromium = process.env.CHROMIUM ?? ["/usr/bin/chromium", "/usr/bin/google-
 /** Three kinds of test: `*.test.ts` in Node, `*.page.test.tsx` in Chromium itself, `tests/` through the built application. */
 export default defineConfig({
   test: {
+    silent: "passed-only",
     projects: [
       {
         resolve: { alias: { electron: resolve(import.meta.dirname, "dev/testing/electron.ts") } },

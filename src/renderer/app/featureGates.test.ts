@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+const user = {
+  installId: "install-1",
+  platform: "darwin",
+  env: "prod",
+  appVersion: "1.2.3",
+  signedIn: false,
+  accountId: null,
+  organizationId: null,
+};
+
+/** A feature-gate service that opens `open_for_account` for the account "a1" only. */
+function gateService(requests: string[], { down = false, onRequest = () => {} } = {}) {
+  return vi.fn(async (address: RequestInfo | URL, init?: RequestInit) => {
+    requests.push(new URL(String(address)).pathname);
+    onRequest();
+    if (down) throw new Error("offline");
+    const value = String(init?.body).includes('"accountId":"a1"');
+    const gate = { name: "open_for_account", value, rule_id: "r", secondary_exposures: [] };
+    const body = {
+      feature_gates: { open_for_account: gate },
+      dynamic_configs: {},
+      layer_configs: {},
+      has_updates: true,
+    };
+    return new Response(JSON.stringify({ ...body, time: 1, hash_used: "none" }));
+  });
+}
+
+const gates = () => import("./featureGates");
+
+beforeEach(() => {
+  vi.resetModules();
+  vi.unstubAllGlobals();
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  vi.spyOn(console, "info").mockImplementation(() => {});
+  vi.spyOn(console, "debug").mockImplementation(() => {});
+});
+
+test("someone who signs in while the client starts is judged by their own gates, and nothing is reported on them", async () => {
+  const { configureStatsig, updateStatsigUser, onGatesSettled, checkGate } = await gates();
+  const requests: string[] = [];
+  const signIn = () => updateStatsigUser({ signedIn: true, accountId: "a1", organizationId: null });
+  vi.stubGlobal("fetch", gateService(requests, { onRequest: () => requests.length === 1 && signIn() }));
+
+  configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", user });
+  await new Promise<void>((resolve) => onGatesSettled(resolve));
+
+  expect(checkGate("open_for_account")).toBe(true);
+  expect(new Set(requests)).toEqual(new Set(["/v1/initialize"]));
+});
+
+test("a service that can't be reached leaves every gate closed but the overridden ones, and still settles", async () => {
+  const { configureStatsig, onGatesSettled, checkGate } = await gates();
+  vi.stubGlobal("fetch", gateService([], { down: true }));
+  configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", gateOverrides: { forced: true }, user });
+
+  expect(checkGate("forced")).toBe(true);
+  await new Promise<void>((resolve) => onGatesSettled(resolve));
+  expect(checkGate("open_for_account")).toBe(false);
+});
+
+test("without a key the gates settle at once and nothing is asked", async () => {
+  const { configureStatsig, areGatesSettled } = await gates();
+  const requests: string[] = [];
+  vi.stubGlobal("fetch", gateService(requests));
+  configureStatsig({ sdkKey: "", api: "https://gates.example/v1", user });
+  expect([areGatesSettled(), requests]).toEqual([true, []]);
+});
+
+test("telemetry endpoints are told from the others by their path", async () => {
+  const { isTelemetryEndpoint } = await gates();
+  const telemetry = ["https://g.example/v1/rgstr?k=1", "https://g.example/v1/sdk_exception", "rgstr"];
+  const others = ["https://g.example/v1/initialize", "https://g.example/v1/rgstr/more"];
+  expect([telemetry.map(isTelemetryEndpoint), others.map(isTelemetryEndpoint)]).toEqual([
+    [true, true, true],
+    [false, false],
+  ]);
+});

@@ -1,0 +1,175 @@
+import { StatsigClient, type StatsigUser } from "@statsig/js-client";
+import { useSyncExternalStore } from "react";
+import type { OrvelAuthState } from "../../common/accounts";
+import { log } from "../observability/log";
+
+export const OUTDATED_GATE = "diduv_app_block_outdated";
+export const VERIFICATION_BADGE_GATE = "diduv_app_verification_badge";
+
+type AccountAttributes = Pick<OrvelAuthState, "signedIn" | "accountId" | "organizationId">;
+
+export interface UserAttributes extends AccountAttributes {
+  installId: string;
+  platform: string;
+  env: string;
+  appVersion: string;
+}
+
+export interface GateBootstrap {
+  sdkKey: string;
+  api: string;
+  gateOverrides?: Record<string, boolean>;
+  user: UserAttributes;
+}
+
+const TIERS: Record<string, string> = { dev: "development", test: "staging", prod: "production" };
+
+let client: StatsigClient | undefined;
+let bootstrap: GateBootstrap | undefined;
+let eventLoggingEnabled = false;
+let ready = false;
+let gatesSettled = false;
+const lastLogged = new Map<string, boolean>();
+const settledListeners = new Set<() => void>();
+const valueListeners = new Set<() => void>();
+
+export function buildStatsigUser(user: UserAttributes): StatsigUser {
+  const { installId, accountId, organizationId, platform, env, appVersion, signedIn } = user;
+  return {
+    userID: organizationId || accountId || installId,
+    appVersion,
+    customIDs: {
+      installId,
+      instanceId: installId,
+      ...(accountId && { accountId }),
+      ...(organizationId && { organizationId }),
+    },
+    custom: { platform, env, appVersion, signedIn },
+  };
+}
+
+/** Whether a request would report on the user rather than ask for gates. */
+export function isTelemetryEndpoint(address: string): boolean {
+  const path = URL.canParse(address) ? new URL(address).pathname : address;
+  return path === "rgstr" || path.endsWith("/rgstr") || path.endsWith("/sdk_exception");
+}
+
+function guardedFetch(address: string, init: RequestInit): Promise<Response> {
+  if (!eventLoggingEnabled && isTelemetryEndpoint(address)) {
+    return Promise.resolve(new Response(null, { status: 204 }));
+  }
+  return fetch(address, init);
+}
+
+function loggingOption() {
+  return { loggingEnabled: eventLoggingEnabled ? ("browser-only" as const) : ("disabled" as const) };
+}
+
+function notifyGateValuesChanged(): void {
+  for (const listener of valueListeners) listener();
+}
+
+function markGatesSettled(): void {
+  if (gatesSettled) return;
+  gatesSettled = true;
+  for (const listener of settledListeners) listener();
+  notifyGateValuesChanged();
+}
+
+async function startClient(): Promise<void> {
+  if (client || !bootstrap) return;
+  if (!bootstrap.sdkKey) {
+    markGatesSettled();
+    return;
+  }
+  const { sdkKey, api, user } = bootstrap;
+  const tier = TIERS[user.env] ?? user.env;
+  try {
+    client = new StatsigClient(sdkKey, buildStatsigUser(user), {
+      networkConfig: { api, networkOverrideFunc: (address, init) => guardedFetch(address, init) },
+      environment: { tier },
+      ...loggingOption(),
+    });
+    client.on("values_updated", ({ status }) => {
+      if (status === "Ready") notifyGateValuesChanged();
+    });
+    const { success, error } = await client.initializeAsync();
+    if (!success) throw error ?? new Error("no values");
+    ready = true;
+    log.info("Statsig", "initialized", { tier, eventLogging: eventLoggingEnabled });
+  } catch (err) {
+    log.warn("Statsig", "init failed (gates fail-closed)", { err });
+  }
+  // Someone who signed in meanwhile must not be judged by the gates of the signed-out user.
+  if (ready && bootstrap.user !== user) await updateClientUser();
+  markGatesSettled();
+}
+
+async function updateClientUser(): Promise<void> {
+  try {
+    if (bootstrap) await client?.updateUserAsync(buildStatsigUser(bootstrap.user));
+  } catch {
+    // The client keeps the values it has.
+  }
+}
+
+export function configureStatsig(record: GateBootstrap): void {
+  bootstrap = record;
+  void startClient();
+}
+
+export function updateStatsigUser({ signedIn, accountId, organizationId }: AccountAttributes): void {
+  if (!bootstrap) return;
+  bootstrap = { ...bootstrap, user: { ...bootstrap.user, signedIn, accountId, organizationId } };
+  if (ready) void updateClientUser();
+}
+
+/** Follows the user's consent to telemetry. */
+export function setStatsigEventLoggingEnabled(enabled: boolean): void {
+  eventLoggingEnabled = enabled;
+  client?.updateRuntimeOptions(loggingOption());
+}
+
+function evaluate(name: string): boolean {
+  try {
+    return ready && client!.checkGate(name, { disableExposureLog: !eventLoggingEnabled });
+  } catch {
+    return false;
+  }
+}
+
+/** The gate's value now: its override, else what the service says, else false. */
+export function checkGate(name: string): boolean {
+  const override = bootstrap?.gateOverrides?.[name];
+  if (typeof override === "boolean") return override;
+  const value = evaluate(name);
+  if (lastLogged.get(name) !== value) {
+    lastLogged.set(name, value);
+    log.debug("Statsig", "gate checked", { gate: name, value, ready });
+  }
+  return value;
+}
+
+export function areGatesSettled(): boolean {
+  return gatesSettled;
+}
+
+/** Runs the listener once the gates can be relied on; at once when they already can. */
+export function onGatesSettled(listener: () => void): () => void {
+  if (gatesSettled) {
+    listener();
+    return () => {};
+  }
+  settledListeners.add(listener);
+  return () => settledListeners.delete(listener);
+}
+
+export function subscribeToGateValues(listener: () => void): () => void {
+  valueListeners.add(listener);
+  return () => valueListeners.delete(listener);
+}
+
+/** A gate's value for a component, which renders again when it changes. */
+export function useGate(name: string): boolean {
+  return useSyncExternalStore(subscribeToGateValues, () => checkGate(name));
+}

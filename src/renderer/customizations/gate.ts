@@ -1,0 +1,8 @@
+import { checkGate, onGatesSettled } from "../app/featureGates";
+
+/** Opens the selection of several glossaries, and style profiles. */
+export const CUSTOMIZATIONS_GATE = "diduv_enable_style_profiles";
+
+export const isCustomizationsEnabled = () => checkGate(CUSTOMIZATIONS_GATE);
+
+export const onCustomizationsGateSettled = (listener: () => void) => onGatesSettled(listener);
