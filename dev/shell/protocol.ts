@@ -1,0 +1,73 @@
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { Readable } from "node:stream";
+import type { ReadableStream } from "node:stream/web";
+
+type Handler = (request: Request) => Response | Promise<Response>;
+
+/**
+ * Chromium knows no schemes of an application's own. Its pages are therefore served from the loopback interface, under
+ * a name that stays the same for ever, so that they are a secure context and keep their local storage.
+ */
+const DOMAIN = "orvel.localhost";
+export const PAGE_HOSTS = `*.${DOMAIN}`;
+
+const handlers = new Map<string, Handler>();
+
+export const protocol = {
+  /** Every page address here is a secure, standard origin already. */
+  registerSchemesAsPrivileged(): void {},
+  handle(scheme: string, handler: Handler): void {
+    if (handlers.has(scheme)) throw new Error(`Failed to register protocol: ${scheme}`);
+    handlers.set(scheme, handler);
+  },
+  unhandle: (scheme: string): boolean => handlers.delete(scheme),
+  isProtocolHandled: (scheme: string): boolean => handlers.has(scheme),
+};
+
+/** `app://main/index.html` as the browser has to ask for it. */
+export function toBrowserAddress(address: string): string {
+  const [, scheme, host, rest] = address.match(/^([a-z][\w.+-]*):\/\/([^/?#]*)(.*)$/i) ?? [];
+  return scheme && handlers.has(scheme) ? `http://${host}.${scheme}.${DOMAIN}${rest}` : address;
+}
+
+/** What the application calls an address of the browser. */
+export function fromBrowserAddress(address: string): string {
+  return address.replace(/^http:\/\/([^/?#]*)\.([^./?#]+)\.orvel\.localhost(?::80)?(?=[/?#]|$)/, "$2://$1");
+}
+
+type Special = (request: IncomingMessage, response: ServerResponse) => boolean;
+
+/** Serves the pages, after `special` had its look at a request. Answers the port. */
+export function servePages(special: Special): Promise<number> {
+  const server = createServer((request, response) => {
+    if (special(request, response)) return;
+    void answer(request, response).catch((error) => {
+      console.error("shell: a page request failed", error);
+      response.destroy();
+    });
+  });
+  server.unref();
+  return new Promise((resolve) => server.listen(0, "127.0.0.1", () => resolve((server.address() as AddressInfo).port)));
+}
+
+async function answer(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+  const address = fromBrowserAddress(`http://${incoming.headers.host}${incoming.url}`);
+  const handler = handlers.get(address.slice(0, address.indexOf("://")));
+  if (!handler) {
+    outgoing.writeHead(404).end();
+    return;
+  }
+  const { method = "GET", headers } = incoming;
+  const body = method === "GET" || method === "HEAD" ? undefined : (Readable.toWeb(incoming) as BodyInit);
+  const request = new Request(address, {
+    method,
+    headers: Object.entries(headers).map(([name, value]) => [name, String(value)]) as [string, string][],
+    body,
+    ...(body && { duplex: "half" }),
+  });
+  const response = await handler(request);
+  outgoing.writeHead(response.status, Object.fromEntries(response.headers));
+  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
+  else outgoing.end();
+}
