@@ -1,12 +1,15 @@
 import { join } from "node:path";
 import { loadCertificate } from "./certificate";
 import { listen, type Routes, type Upgrade } from "./server";
+import { VoiceBackend } from "./voice";
 
 export interface ServicesOptions {
   /** A free port when absent, so that any number of instances run side by side. */
   port?: number;
   /** Where the certificate is kept between starts. */
   folder?: string;
+  /** Hears what the meeting bot writes into a meeting's chat. */
+  chat?: (line: string) => void;
 }
 
 /** Every online service that the application talks to, behind one TLS port of the loopback interface. */
@@ -18,6 +21,8 @@ export interface Services {
   spkiHash: string;
   /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
   violations: string[];
+  /** The voice backend, with its conferences to steer. */
+  voice: VoiceBackend;
   close(): Promise<void>;
 }
 
@@ -27,8 +32,10 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const folder = options.folder ?? join(import.meta.dirname, "../../.run/certificate");
   const certificate = await loadCertificate(folder, HOSTS);
   const violations: string[] = [];
-  const routes: Routes = {};
-  const upgrades: Record<string, Upgrade> = {};
+  const violation = (text: string) => void violations.push(text);
+  const voice = new VoiceBackend({ violation, chat: options.chat ?? (() => {}), opened: () => {} });
+  const routes: Routes = { ...voice.routes };
+  const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
 
   const server = await listen({
     port: options.port ?? 0,
@@ -37,14 +44,14 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
       const route = `${request.method} ${new URL(request.url).pathname}`;
       const handler = routes[route];
       if (handler) return handler(request);
-      violations.push(`no service answers ${route}`);
+      violation(`no service answers ${route}`);
       return new Response("Not found", { status: 404 });
     },
     upgrade: (request, socket, head) => {
       const path = new URL(request.url ?? "/", "https://localhost").pathname;
       const upgrade = upgrades[path];
       if (upgrade) return upgrade(request, socket, head);
-      violations.push(`no service takes a WebSocket at ${path}`);
+      violation(`no service takes a WebSocket at ${path}`);
       socket.end("HTTP/1.1 404 Not Found\r\n\r\n");
     },
   });
@@ -54,6 +61,10 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     certificate: certificate.path,
     spkiHash: certificate.spkiHash,
     violations,
-    close: server.close,
+    voice,
+    close: () => {
+      voice.close();
+      return server.close();
+    },
   };
 }

@@ -1,0 +1,324 @@
+import { randomInt } from "node:crypto";
+import type { Participant } from "./participant";
+import type { Action, VoiceRequest } from "./requests";
+import { type Frame, newId, type Speaker, type Speech } from "./streams";
+
+export interface ConferenceSettings {
+  title: string;
+  /** Whether listeners may go without proving who they are. */
+  disableCodeFlow: boolean;
+  minimumRequiredClientVersion: number;
+  /** How long the bot needs to get into the meeting; `Infinity` leaves it in front of the door. */
+  botDelayMs: number;
+  /** How a listener is recognised once the bot is there. "none" leaves it to the test. */
+  verification: "coupled" | "skipped" | "accessCode" | "pairing" | "none";
+  /** Somebody else who manages the translation; everyone then joins as a guest. */
+  hostName?: string;
+}
+
+export interface ConferenceState {
+  state:
+    | "stateUnspecified"
+    | "stateWaitSubAndJoinUrl"
+    | "stateWaitHostAction"
+    | "stateWaitBot"
+    | "stateBotWaitingForUserAction"
+    | "stateProcessingAudio"
+    | "stateProcessingAudioNoHost";
+  transition?: string;
+  /** "inWaitingRoom" while the bot is held in the lobby. */
+  phase?: string;
+  botLeaveReason?: string;
+}
+
+interface BackendError {
+  status?: number;
+  reason?: number;
+  message?: string;
+}
+
+/** Writes a line into the meeting's chat, where people read what the bot posts. */
+export type Chat = (line: string) => void;
+
+/** One meeting as the voice backend sees it. Its methods are also how tests and the demo conversation steer it. */
+export class Conference {
+  readonly participants: Participant[] = [];
+  readonly settings: ConferenceSettings = {
+    title: "Weekly sync",
+    disableCodeFlow: true,
+    minimumRequiredClientVersion: 0,
+    botDelayMs: 1000,
+    verification: "coupled",
+  };
+  options: Record<string, string> = {};
+  #state: ConferenceState = { state: "stateUnspecified" };
+  #host: Participant | undefined;
+  readonly #speakers = new Map<string, Speaker>();
+  readonly #refusals = new Map<Action, string>();
+  #bot: NodeJS.Timeout | undefined;
+  #playback: NodeJS.Timeout | undefined;
+
+  constructor(private readonly chat: Chat) {}
+
+  get state(): Readonly<ConferenceState> {
+    return this.#state;
+  }
+
+  configure(settings: Partial<ConferenceSettings>): void {
+    Object.assign(this.settings, settings);
+    this.#broadcastMetadata();
+  }
+
+  /** Lets a participant in. The answer to the connect request must be out before. */
+  join(participant: Participant): void {
+    const returns = this.participants.includes(participant);
+    if (!returns) this.participants.push(participant);
+    if (this.#state.state === "stateUnspecified") this.#open(participant);
+    else participant.send(this.#metadata(participant));
+    if (returns && participant.verification) participant.send(participant.verification);
+    else if (this.#botIsThere) this.#recognise(participant);
+  }
+
+  /** The first signed-in participant manages the translation; where nobody does, the bot comes by itself. */
+  #open(participant: Participant): void {
+    if (participant.signedIn && !this.settings.hostName) this.#host = participant;
+    this.setState({ state: "stateWaitHostAction", transition: this.#host ? "hostJoined" : "firstParticipantJoined" });
+    if (!this.#host) this.#sendForBot();
+  }
+
+  handle(participant: Participant, { action, payload }: Exclude<VoiceRequest, { action: "connectRequest" }>): void {
+    const refusal = this.#refusals.get(action);
+    if (refusal !== undefined) {
+      this.#refusals.delete(action);
+      participant.send({ [answerTo(action)]: { failure: { errorMessage: { message: refusal } } } });
+      return;
+    }
+    switch (action) {
+      case "chooseSubtitlesRequest":
+        participant.streams.subscribe(payload);
+        break;
+      case "startProcessingAudioRequest":
+        participant.send({ [answerTo(action)]: { success: {} } });
+        this.#sendForBot();
+        break;
+      case "stopProcessingAudioRequest":
+        participant.send({ [answerTo(action)]: { success: {} } });
+        this.#pause();
+        break;
+      case "becomeHostRequest":
+        participant.send({ [answerTo(action)]: { success: {} } });
+        this.#host = participant;
+        this.settings.hostName = undefined;
+        this.setState({ ...this.#state, transition: "hostTakeover" });
+        break;
+      case "participantUpdateConfigurationRequest":
+        this.options = payload.configurationOverrides.options;
+        this.#broadcastMetadata();
+        break;
+      case "requestAccessCodePromptRequest":
+        this.promptCode(participant);
+        break;
+      case "supplyBotToAppParticipantTokenRequest":
+        this.#checkCode(participant, payload.token);
+        break;
+      case "notifyAudioPlaybackRequest":
+        this.#notePlayback(payload.duration.seconds * 1000);
+        break;
+      case "definePresumedLanguageRequest":
+      case "chooseDiduvTypeRequest":
+        break;
+    }
+  }
+
+  // What a test or the demo makes happen
+
+  setState(state: ConferenceState): void {
+    this.#state = state;
+    this.#broadcastMetadata();
+  }
+
+  /** The bot posts an access code in the meeting, which the participant is to type into the application. */
+  promptCode(participant = this.#latest()): string {
+    const code = randomCode("ABCDEFGHIJKLMNOPQRSTUVWXYZ", 6);
+    participant.accessCode = code;
+    this.chat(`Your access code for Orvel Diduv is ${code}`);
+    participant.verify({ showBotToAppParticipantTokenViewResponse: {} });
+    return code;
+  }
+
+  /** Shows the participant a token that they are to post in the meeting's chat. */
+  showPairingToken(participant = this.#latest()): string {
+    const token = randomCode("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 4);
+    participant.verify({ showAppToBotParticipantTokenViewResponse: { token } });
+    return token;
+  }
+
+  /** The participant's token stands in the meeting's chat, and the bot has read it. */
+  postPairing(participant = this.#latest()): void {
+    participant.verify({ hideAppToBotParticipantTokenViewResponse: { coupled: true } });
+  }
+
+  /** The backend knows who the participant is (`coupled`) or does without knowing. */
+  recognise(coupled: boolean, participant = this.#latest()): void {
+    participant.verify({ hideBotToAppParticipantTokenViewResponse: { coupled } });
+  }
+
+  /** The speaker of this name; `details` change who speaks or which language. */
+  speaker(name: string, details: Partial<Pick<Speaker, "id" | "language">> = {}): Speaker {
+    let speaker = this.#speakers.get(name);
+    if (!speaker) {
+      speaker = { id: newId("p"), name, language: "en", streamId: newId("tr"), sentence: 1, spokenMs: 0 };
+      this.#speakers.set(name, speaker);
+    }
+    return Object.assign(speaker, details);
+  }
+
+  /** A whole sentence with its translations by language. */
+  say(name: string, text: string, translations: Record<string, string> = {}): void {
+    const speaker = this.speaker(name);
+    speaker.spokenMs += 400 + text.length * 60;
+    this.#write(speaker, true, text, translations);
+    speaker.sentence += 1;
+  }
+
+  /** The beginning of a sentence, which later words may still change. */
+  begin(name: string, text: string, translations: Record<string, string> = {}): void {
+    const speaker = this.speaker(name);
+    speaker.spokenMs += 1;
+    this.#write(speaker, false, text, translations);
+  }
+
+  originalSpeech(name: string, speech: Speech): void {
+    for (const { streams } of this.participants) streams.originalSpeech(this.speaker(name), speech);
+  }
+
+  translatedSpeech(name: string, language: string, speech: Speech): void {
+    for (const { streams } of this.participants) streams.translatedSpeech(this.speaker(name), language, speech);
+  }
+
+  /** An error frame to everyone. */
+  error({ status, reason, message }: BackendError): void {
+    this.send({ ErrorMessage: { StatusCode: status, ReasonCode: reason, Message: message } });
+  }
+
+  /** The next request of this kind is answered with a failure. */
+  refuseNext(action: Action, message: string): void {
+    this.#refusals.set(action, message);
+  }
+
+  send(frame: Frame | string | Buffer): void {
+    for (const participant of this.participants) participant.send(frame);
+  }
+
+  drop(): void {
+    for (const participant of this.participants) participant.drop();
+  }
+
+  close(): void {
+    clearTimeout(this.#bot);
+    clearTimeout(this.#playback);
+  }
+
+  // The backend's own rules
+
+  #write(speaker: Speaker, concluded: boolean, text: string, translations: Record<string, string>): void {
+    for (const { streams } of this.participants) {
+      streams.transcription(speaker, { text, concluded });
+      for (const language of streams.subscription?.translations ?? []) {
+        const translation = inLanguage(translations, language);
+        if (translation) streams.translation(speaker, language, { text: translation, concluded });
+      }
+    }
+  }
+
+  get #botIsThere(): boolean {
+    return this.#state.state.startsWith("stateProcessingAudio");
+  }
+
+  #sendForBot(): void {
+    if (this.#botIsThere) {
+      this.#broadcastMetadata();
+      return;
+    }
+    this.setState({ state: "stateWaitBot", transition: "hostStartedProcessingAudio" });
+    clearTimeout(this.#bot);
+    if (this.settings.botDelayMs === Number.POSITIVE_INFINITY) return;
+    this.#bot = setTimeout(() => {
+      this.setState({ state: "stateProcessingAudio", transition: "botJoined" });
+      for (const participant of this.participants) if (!participant.verification) this.#recognise(participant);
+    }, this.settings.botDelayMs);
+  }
+
+  #pause(): void {
+    clearTimeout(this.#bot);
+    for (const { streams } of this.participants) streams.finishAll();
+    this.setState({ state: "stateWaitHostAction", transition: "hostStoppedProcessingAudio" });
+  }
+
+  #recognise(participant: Participant): void {
+    const { verification } = this.settings;
+    if (verification === "accessCode") this.promptCode(participant);
+    else if (verification === "pairing") this.showPairingToken(participant);
+    else if (verification !== "none") this.recognise(verification === "coupled", participant);
+  }
+
+  #checkCode(participant: Participant, typed: string): void {
+    const right = participant.accessCode !== undefined && typed.toUpperCase() === participant.accessCode;
+    if (right) participant.accessCode = undefined;
+    const answer = right ? { success: {} } : { failure: { errorMessage: { message: "wrong code" } } };
+    const frame = { supplyBotToAppParticipantTokenResponse: answer };
+    if (right) participant.verify(frame);
+    else participant.send(frame);
+  }
+
+  /** Everyone hears whether translated speech plays anywhere in the meeting. */
+  #notePlayback(durationMs: number): void {
+    if (!this.#playback) this.send({ conferenceWideAudioPlaybackResponse: { isPlaying: true } });
+    clearTimeout(this.#playback);
+    this.#playback = setTimeout(() => {
+      this.#playback = undefined;
+      this.send({ conferenceWideAudioPlaybackResponse: { isPlaying: false } });
+    }, durationMs);
+  }
+
+  #latest(): Participant {
+    const participant = this.participants.at(-1);
+    if (!participant) throw new Error("nobody has joined this conference");
+    return participant;
+  }
+
+  #broadcastMetadata(): void {
+    for (const participant of this.participants) participant.send(this.#metadata(participant));
+  }
+
+  #metadata(participant: Participant): Frame {
+    const { title, disableCodeFlow, minimumRequiredClientVersion, hostName } = this.settings;
+    const { state, transition, phase, botLeaveReason } = this.#state;
+    return {
+      metaDataUpdateResponse: {
+        success: {
+          conferenceTitle: title,
+          isHost: participant === this.#host,
+          disableCodeFlow,
+          minimumRequiredClientVersion,
+          sessionConfiguration: { options: this.options },
+          conferenceState: {
+            [state]: { phase },
+            transition,
+            hostName,
+            botLeaveInfo: botLeaveReason && { description: botLeaveReason },
+          },
+        },
+      },
+    };
+  }
+}
+
+const answerTo = (action: Action) => action.replace(/Request$/, "Response");
+
+const randomCode = (letters: string, length: number) =>
+  Array.from({ length }, () => letters[randomInt(letters.length)]).join("");
+
+/** `en` serves a listener who asked for `en-US`. */
+const inLanguage = (texts: Record<string, string>, language: string) =>
+  texts[language] ?? texts[language.split("-")[0]!];

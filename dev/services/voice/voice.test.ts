@@ -1,0 +1,130 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { WebSocket } from "ws";
+import { type Services, startServices } from "..";
+
+let services: Services;
+beforeEach(async () => {
+  services = await startServices();
+});
+afterEach(() => services.close());
+
+const connectRequest = {
+  type: "Zoom",
+  conferenceId: "81234567890",
+  participantId: "P1",
+  participantSecret: "",
+  isAnonymous: false,
+  orvelToken: "T",
+  participantJoinInfo: { zoom: { token: "" } },
+  joinInfo: {
+    zoom: {
+      joinUrl: "https://zoom.us/j/81234567890",
+      useRecallBots: true,
+      enableFrictionlessJoin: true,
+      enableCleanGuestExperience: false,
+    },
+  },
+};
+const returning = (participantToken: string) => ({
+  ...connectRequest,
+  participantJoinInfo: { participant: { participantToken } },
+});
+
+/** A listener that keeps what it hears, each frame as its action and what the test is after. */
+async function connect(request: object = connectRequest) {
+  const socket = new WebSocket(
+    `wss://localhost:${services.port}/diduv/con/app/ws?clientType=app&clientPlatform=other`,
+    { rejectUnauthorized: false },
+  );
+  const heard: Record<string, unknown>[] = [];
+  socket.on("message", (data) => heard.push(JSON.parse(String(data))));
+  await new Promise((resolve) => socket.once("open", resolve));
+  const send = (frame: object) => socket.send(JSON.stringify(frame));
+  send({ connectRequest: request });
+  const hears = (frame: object) => vi.waitFor(() => expect(heard).toContainEqual(frame), 3000);
+  return { socket, heard, send, hears, closed: new Promise((resolve) => socket.once("close", resolve)) };
+}
+
+const metadata = (conferenceState: object) => ({
+  metaDataUpdateResponse: { success: expect.objectContaining({ isHost: true, conferenceState }) },
+});
+const subscription = (language: string) => ({
+  chooseSubtitlesRequest: {
+    transcription: true,
+    translations: [language],
+    originalSpeech: false,
+    translatedSpeeches: [],
+  },
+});
+const conference = () => services.voice.conference("Zoom", "81234567890");
+
+test("a host starts the bot, is recognised and hears what is said, also after a lost connection", async () => {
+  conference().configure({ botDelayMs: 20 });
+  const listener = await connect();
+  await listener.hears(metadata({ stateWaitHostAction: {}, transition: "hostJoined" }));
+  listener.send({ startProcessingAudioRequest: {} });
+  await listener.hears(metadata({ stateProcessingAudio: {}, transition: "botJoined" }));
+  await listener.hears({ hideBotToAppParticipantTokenViewResponse: { coupled: true } });
+  listener.send(subscription("de"));
+  await vi.waitFor(() => expect(services.voice.requests).toHaveLength(3));
+
+  conference().say("Ada", "Good morning.", { de: "Guten Morgen." });
+  const said = (kind: string, text: string) => ({
+    obtainSubtitleStreamDataResponse: {
+      participantInfo: { participantId: expect.any(String), participantName: "Ada" },
+      [kind]: expect.objectContaining({ concludedChunks: [expect.objectContaining({ text })] }),
+    },
+  });
+  await listener.hears(said("transcription", "Good morning. "));
+  await listener.hears(said("translation", "Guten Morgen. "));
+  const actions = listener.heard.flatMap(Object.keys);
+  expect(actions.slice(actions.indexOf("createdSubtitleStreamResponse"))).toEqual([
+    "createdSubtitleStreamResponse",
+    "obtainSubtitleStreamDataResponse",
+    "createdSubtitleStreamResponse",
+    "obtainSubtitleStreamDataResponse",
+  ]);
+
+  conference().drop();
+  await listener.closed;
+  const { participantToken } = (listener.heard[0] as { connectResponse: { success: { participantToken: string } } })
+    .connectResponse.success;
+  const back = await connect(returning(participantToken));
+  await back.hears({ hideBotToAppParticipantTokenViewResponse: { coupled: true } });
+  conference().say("Ada", "And on we go.", { de: "Und weiter geht's." });
+  await back.hears(said("translation", "Und weiter geht's. "));
+  expect(back.heard.flatMap(Object.keys)).not.toContain("createdSubtitleStreamResponse");
+  expect(services.violations).toEqual([]);
+});
+
+test("an access code works once", async () => {
+  conference().configure({ botDelayMs: 0, verification: "none" });
+  const listener = await connect();
+  await listener.hears(metadata({ stateWaitHostAction: {}, transition: "hostJoined" }));
+  const code = conference().promptCode();
+  const answer = (result: object) => ({ supplyBotToAppParticipantTokenResponse: result });
+  listener.send({ supplyBotToAppParticipantTokenRequest: { token: code.toLowerCase() } });
+  await listener.hears(answer({ success: {} }));
+  listener.send({ supplyBotToAppParticipantTokenRequest: { token: code } });
+  await listener.hears(answer({ failure: { errorMessage: { message: "wrong code" } } }));
+});
+
+test.each([
+  ["a member that is null", { ...connectRequest, possibleParticipantIds: null }, "possibleParticipantIds"],
+  ["no link beside the account's token", { ...connectRequest, joinInfo: undefined }, "joinInfo goes with a token"],
+  ["an anonymous caller with a token", { ...connectRequest, isAnonymous: true }, "isAnonymous contradicts"],
+])("refuses and records a connect request with %s", async (_, request, problem) => {
+  const listener = await connect(request);
+  await listener.closed;
+  expect(services.violations).toEqual([expect.stringContaining(problem)]);
+});
+
+test("a token that the backend doesn't know is rejected", async () => {
+  const listener = await connect(returning("tok-of-yesterday"));
+  await listener.closed;
+  expect(listener.heard).toEqual([
+    {
+      connectResponse: { failure: { errorMessage: expect.objectContaining({ statusCode: 403, reasonCode: 4030000 }) } },
+    },
+  ]);
+});
