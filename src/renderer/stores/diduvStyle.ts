@@ -2,22 +2,6 @@ import type { DiduvStylePreference } from "../../common/settings";
 
 export type DiduvStyle = "speakerMatching" | "female" | "male";
 
-export const DEFAULT_DIDUV_STYLE_PREFERENCE: DiduvStylePreference = {
-  speakerMatch: true,
-  fallbackDiduv: "male",
-  chosenAt: null,
-};
-
-export function isDiduvStylePreference(value: unknown): value is DiduvStylePreference {
-  if (typeof value !== "object" || value === null) return false;
-  const { speakerMatch, fallbackDiduv, chosenAt } = value as Record<string, unknown>;
-  return (
-    typeof speakerMatch === "boolean" &&
-    (fallbackDiduv === "female" || fallbackDiduv === "male") &&
-    (chosenAt === null || typeof chosenAt === "number")
-  );
-}
-
 /** The voice a session asks for. */
 export function collapseDiduvStyle({ speakerMatch, fallbackDiduv }: DiduvStylePreference): DiduvStyle {
   return speakerMatch ? "speakerMatching" : fallbackDiduv;

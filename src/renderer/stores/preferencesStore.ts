@@ -1,8 +1,8 @@
+import { DEFAULT_DIDUV_STYLE_PREFERENCE } from "../../common/diduvStyle";
 import type { Environment, VcaCell } from "../../common/environments";
 import { DEFAULT_UI_LOCALE, SYSTEM_UI_LOCALE_PREFERENCE } from "../../common/i18n/locales";
 import type { DiduvStylePreference } from "../../common/settings";
 import { desktop } from "../desktop";
-import { DEFAULT_DIDUV_STYLE_PREFERENCE } from "./diduvStyle";
 import { DEFAULT_TRANSLATION_BALANCE } from "./mixGains";
 import { pageStore } from "./pageStore";
 
