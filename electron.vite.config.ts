@@ -20,8 +20,14 @@ export default defineConfig({
       outDir: "out/bridge",
       // A sandboxed bridge script can load no other file, so everything it needs is in it.
       externalizeDeps: false,
+      isolatedEntries: true,
       rollupOptions: {
-        input: { mainWindow: from("src/bridge/mainWindow.ts") },
+        input: Object.fromEntries(
+          ["mainWindow", "transcript", "playbackPill", "notificationPill"].map((page) => [
+            page,
+            from(`src/bridge/${page}.ts`),
+          ]),
+        ),
         output: { format: "cjs", entryFileNames: "[name].cjs" },
       },
     },

@@ -36,3 +36,18 @@ export function asArgs(args: LogArgs | undefined): { extra: LogFields; err: unkn
   const { err, ...extra } = args as LogFields;
   return { extra, err };
 }
+
+/** The arguments of a console call as one text. */
+export function consoleText(args: readonly unknown[]): string {
+  return args.map(consoleArg).join(" ");
+}
+
+function consoleArg(arg: unknown): string {
+  if (typeof arg === "string") return arg;
+  if (arg instanceof Error) return `${arg.name}: ${arg.message}`;
+  try {
+    return JSON.stringify(arg) ?? String(arg);
+  } catch {
+    return String(arg);
+  }
+}
