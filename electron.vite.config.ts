@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import tailwindcss from "@tailwindcss/vite";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "electron-vite";
+import { designSystem } from "./dev/build/designSystem.ts";
 
 const from = (...path: string[]) => resolve(import.meta.dirname, ...path);
 
@@ -34,7 +35,7 @@ export default defineConfig({
   },
   renderer: {
     root: from("src/renderer"),
-    plugins: [react(), tailwindcss()],
+    plugins: [react(), designSystem(), tailwindcss()],
     build: { outDir: from("out/renderer"), rollupOptions: { input: { index: from("src/renderer/index.html") } } },
   },
 });
