@@ -3,10 +3,12 @@ import type { MeetingPlatform } from "./meeting";
 
 /** One past meeting. */
 export interface MeetingHistoryEntry {
+  /** One id per meeting; entries of old versions have none. */
   id?: string;
   /** The conference id: the platform's prefix, a colon and the meeting number. */
   cid: string;
   platform: MeetingPlatform;
+  /** Times are milliseconds since the epoch. */
   startedAt: number;
   endedAt: number;
   durationSeconds: number;
@@ -21,12 +23,17 @@ export interface MeetingHistoryEntry {
 
 /** One stored speaker turn, or a notice. */
 export interface TranscriptMessage {
+  /** Empty for a notice. */
   participantName: string;
   text: string;
+  /** What was said, beside its translation. */
   originalText?: string;
+  /** Languages are in upper case. */
   originalLanguage?: string;
   translatedLanguage?: string;
+  /** When the turn began, in milliseconds since the epoch. */
   timestamp: number;
+  /** The stream of speech that last went into the turn, and how far it had come. */
   streamId?: string;
   streamOffset?: number;
   originStreamId?: string;
@@ -40,5 +47,11 @@ export interface MeetingTranscript {
   id?: string;
   savedAt: number;
   targetLanguage: string;
+  /** In the order of their timestamps. */
   messages: TranscriptMessage[];
+}
+
+/** What a meeting's entry and its transcript are found by. */
+export function meetingKey({ id, cid }: { id?: string; cid: string }): string {
+  return id ?? cid;
 }

@@ -13,7 +13,7 @@ export function writeFileAtomicSync(path: string, data: string | Uint8Array): vo
   fsImpl.renameSync(temporary, path);
 }
 
-function removeIfPresent(path: string): void {
+export function removeIfPresent(path: string): void {
   try {
     fsImpl.unlinkSync(path);
   } catch (error) {

@@ -11,4 +11,5 @@ export const fsImpl = {
   readdirSync: fs.readdirSync,
   statSync: fs.statSync,
   chmodSync: fs.chmodSync,
+  utimesSync: fs.utimesSync,
 };

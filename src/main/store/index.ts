@@ -1,3 +1,3 @@
-export { chmodBestEffort, writeFileAtomicSync } from "./atomicFile";
+export { chmodBestEffort, removeIfPresent, writeFileAtomicSync } from "./atomicFile";
 export { fsImpl } from "./fsImpl";
 export { jsonFile, type StoreRecord, store } from "./store";

@@ -1,3 +1,5 @@
+import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
+
 /** Who a backend payload says is speaking. Any field may be missing. */
 export interface ParticipantFields {
   participantName?: string;
@@ -35,28 +37,17 @@ export const UNIFIED_PARTICIPANT_ID_KEY = "participantId";
 /** The id that the running meeting's connection sent. */
 export const ACTIVE_PARTICIPANT_ID_KEY = "orvelDiduv.activeParticipantId";
 
-/** Local storage may be missing or refuse; nobody's own turns are worth a failure. */
-function withLocalStorage<T>(use: (storage: Storage) => T): T | null {
-  try {
-    return use(localStorage);
-  } catch {
-    return null;
-  }
-}
-
 export function setActiveParticipantId(id: string): void {
-  withLocalStorage((storage) => storage.setItem(ACTIVE_PARTICIPANT_ID_KEY, id));
+  writeLocalStorage(ACTIVE_PARTICIPANT_ID_KEY, id);
 }
 
 export function clearActiveParticipantId(): void {
-  withLocalStorage((storage) => storage.removeItem(ACTIVE_PARTICIPANT_ID_KEY));
+  removeLocalStorage(ACTIVE_PARTICIPANT_ID_KEY);
 }
 
 /** The id by which the user's own turns are known. */
 export function getLocalParticipantId(): string | null {
-  return withLocalStorage(
-    (storage) => storage.getItem(ACTIVE_PARTICIPANT_ID_KEY) ?? storage.getItem(UNIFIED_PARTICIPANT_ID_KEY),
-  );
+  return readLocalStorage(ACTIVE_PARTICIPANT_ID_KEY) ?? readLocalStorage(UNIFIED_PARTICIPANT_ID_KEY);
 }
 
 export function isOwnParticipant(

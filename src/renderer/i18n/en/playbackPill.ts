@@ -1,5 +1,1 @@
-export const playbackPill = {
-  openApp: "Open Orvel Diduv",
-  appName: "Orvel Diduv",
-  openSubtitles: "Subtitles overlay",
-} as const;
+export const playbackPill = {} as const;
