@@ -18,6 +18,8 @@ interface ServiceSettings {
       gatesKey: string;
     }
   >;
+  /** The maker's production and development web domains, whose meeting pages carry a meeting link inside their own. */
+  meetingLinkDomains: string[];
   /** The customization services of an account's own cell. */
   customizationsCellPattern: `${string}{cell}${string}`;
   errorReportsDsn: string;
@@ -56,6 +58,7 @@ export const serviceSettings: ServiceSettings = {
       gatesKey: "client-prodPRODprodPRODprodPRODprodPRODprodPROD000",
     },
   },
+  meetingLinkDomains: ["orvel.example", "orvel-dev.example"],
   customizationsCellPattern: "customizations-{cell}.orvel.example",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",

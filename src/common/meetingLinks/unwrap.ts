@@ -1,8 +1,7 @@
+import { serviceSettings } from "../serviceSettings";
 import { isWithinDomain, parseUrl } from "./hosts";
 import { decode } from "./meetingNumber";
 
-/** The maker's production and development web domains, whose meeting pages carry a meeting link inside their own. */
-const OWN_DOMAINS = ["orvel.example", "orvel-dev.example"];
 const OWN_MEETING_PATH =
   /\/diduv\/(?:meetings|meetings-web|meetings-demo-v2e|c)\/[A-Za-z0-9-]+_(?<meeting>[A-Za-z0-9_-]+)\/?$/;
 
@@ -48,7 +47,7 @@ function cellHintFromOrvelUrl(url: URL): CellHint {
 /** The meeting link inside one of the maker's own, or null for any other address. */
 export function unwrapOrvelMeetingUrl(address: string): { meetingUrl: string; cellHint: CellHint } | null {
   const url = parseUrl(address);
-  if (!url || !OWN_DOMAINS.some((domain) => isWithinDomain(url.hostname, domain))) return null;
+  if (!url || !serviceSettings.meetingLinkDomains.some((domain) => isWithinDomain(url.hostname, domain))) return null;
   const encoded = OWN_MEETING_PATH.exec(url.pathname)?.groups?.meeting;
   const meetingUrl = encoded && decodeBase64Url(encoded);
   return meetingUrl ? { meetingUrl, cellHint: cellHintFromOrvelUrl(url) } : null;
