@@ -8,6 +8,7 @@ import {
   type VcaState,
   type VerificationResult,
 } from "./conference";
+import { VcaConnection } from "./connection";
 import {
   formatVcaErrorPayload,
   formatVcaFailure,
@@ -33,9 +34,6 @@ import { hasText, SubtitleStreams, shouldForwardToOverlay } from "./streams";
 import { type VcaTransport, WebSocketVcaTransport } from "./transport";
 import { nonEmptyString } from "./values";
 
-const RECONNECT_MAX_ATTEMPTS = 10;
-const RECONNECT_BASE_DELAY_MS = 2000;
-const RECONNECT_MAX_DELAY_MS = 30_000;
 const MAX_PARSE_FAILURE_LOGS = 3;
 
 /** What a frame's actions change together, once, after the last of them. */
@@ -48,14 +46,8 @@ interface FrameChanges {
 export class VcaWebSocketManager {
   private params: VcaConnectParams | null = null;
   private vcaToken: string | null = null;
-  /** Automatic attempts since the backend last accepted a connect request. */
-  private reconnectAttempt = 0;
-  private reconnectTimeoutId: ReturnType<typeof setTimeout> | undefined;
-  /** Whether the next close is meant, so that no reconnect follows. */
-  private isManualDisconnect = false;
-  /** Counts the openings of the connection. */
-  private opening = 0;
   private parseFailureCount = 0;
+  private readonly connection: VcaConnection;
   private readonly conference: Conference;
   private readonly streams: SubtitleStreams;
 
@@ -63,6 +55,15 @@ export class VcaWebSocketManager {
     private readonly callbacks: VcaCallbacks,
     private readonly transport: VcaTransport = new WebSocketVcaTransport(),
   ) {
+    this.connection = new VcaConnection(transport, {
+      onOpen: (isReconnect, isCurrent) => void this.sendConnectRequest(isReconnect, isCurrent),
+      onMessage: (text) => this.receive(text),
+      onCreationFailed: () => callbacks.onError("Failed to create WebSocket", true),
+      onAttemptsExhausted: () => {
+        callbacks.onError("Max reconnect attempts reached", true);
+        this.conference.update({ errorMessage: "Connection lost" });
+      },
+    });
     this.conference = new Conference(callbacks);
     this.streams = new SubtitleStreams(callbacks);
   }
@@ -78,13 +79,11 @@ export class VcaWebSocketManager {
   connect(params: VcaConnectParams): void {
     this.params = params;
     this.vcaToken = params.participantToken;
-    this.isManualDisconnect = false;
-    this.reconnectAttempt = 0;
-    this.open();
+    this.connection.connect(params.vcaWsUrl);
   }
 
   disconnect(): void {
-    this.giveUpConnection();
+    this.connection.disconnect();
     this.vcaToken = null;
     this.streams.clear();
     this.conference.resetState();
@@ -168,43 +167,10 @@ export class VcaWebSocketManager {
     this.transport.send(text);
   }
 
-  private open(): void {
-    if (!this.params) return;
-    const url = this.params.vcaWsUrl;
-    const attempt = this.reconnectAttempt;
-    const isReconnect = attempt > 0;
-    const opening = ++this.opening;
-    if (isReconnect) log.info("VCA", "Reconnecting", { url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });
-    else log.info("VCA", "Connecting", { url });
-
-    try {
-      this.transport.connect(url, {
-        onOpen: () => {
-          eventBus.emit("v2e.ws.open", { isReconnect });
-          void this.sendConnectRequest(opening, isReconnect);
-        },
-        onMessage: (text) => this.receive(text),
-        onClose: ({ code, reason, wasClean }) => {
-          const close = { code, reason, wasClean, intentional: this.isManualDisconnect };
-          log.info("VCA", "Socket closed", close);
-          eventBus.emit("v2e.ws.close", close);
-          this.scheduleReconnect();
-        },
-        onError: () => {
-          log.warn("VCA", "Socket transport error");
-          eventBus.emit("v2e.ws.error");
-        },
-      });
-    } catch (err) {
-      log.error("VCA", "WebSocket could not be created", { err });
-      this.callbacks.onError("Failed to create WebSocket", true);
-    }
-  }
-
-  private async sendConnectRequest(opening: number, isReconnect: boolean): Promise<void> {
-    if (isReconnect) await this.refreshCredentials(opening);
+  private async sendConnectRequest(isReconnect: boolean, isCurrent: () => boolean): Promise<void> {
+    if (isReconnect) await this.refreshCredentials(isCurrent);
     // The refresh of an opening that has closed meanwhile must not speak for its successor.
-    if (opening !== this.opening || !this.params) return;
+    if (!isCurrent() || !this.params) return;
     const request = buildConnectRequest(this.params, this.vcaToken);
     log.info("VCA", "Socket open, sending connectRequest", {
       conferenceId: request.conferenceId,
@@ -219,37 +185,15 @@ export class VcaWebSocketManager {
     this.send("connectRequest", request);
   }
 
-  private async refreshCredentials(opening: number): Promise<void> {
+  private async refreshCredentials(isCurrent: () => boolean): Promise<void> {
     const params = this.params;
     if (!params?.refreshCredentials) return;
     try {
       const { orvelAccessToken } = await params.refreshCredentials();
-      if (opening === this.opening) this.params = { ...params, orvelAccessToken, isAnonymous: !orvelAccessToken };
+      if (isCurrent()) this.params = { ...params, orvelAccessToken, isAnonymous: !orvelAccessToken };
     } catch (err) {
       log.warn("VCA", "Credential refresh before reconnect failed", { err });
     }
-  }
-
-  private scheduleReconnect(): void {
-    if (this.isManualDisconnect) return;
-    const attempt = ++this.reconnectAttempt;
-    eventBus.emit("v2e.ws.reconnect", { attempt });
-    if (attempt > RECONNECT_MAX_ATTEMPTS) {
-      log.error("VCA", "Max reconnect attempts reached", { attempts: RECONNECT_MAX_ATTEMPTS });
-      this.callbacks.onError("Max reconnect attempts reached", true);
-      this.conference.update({ errorMessage: "Connection lost" });
-      eventBus.emit("v2e.join.failed", { kind: "reconnect_exhausted" });
-      return;
-    }
-    const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
-    log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
-    this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
-  }
-
-  private giveUpConnection(): void {
-    this.isManualDisconnect = true;
-    clearTimeout(this.reconnectTimeoutId);
-    this.transport.disconnect();
   }
 
   private receive(text: string): void {
@@ -268,7 +212,7 @@ export class VcaWebSocketManager {
     const frame = asRecord(value);
     if (!frame) return;
     if ("cellRedirectResponse" in frame) {
-      this.giveUpConnection();
+      this.connection.disconnect();
       this.callbacks.onCellRedirect?.(asRecord(frame.cellRedirectResponse) ?? {});
       return;
     }
@@ -346,7 +290,7 @@ export class VcaWebSocketManager {
   private handleConnected(token: unknown): void {
     const participantToken = nonEmptyString(token) ? token : null;
     if (participantToken) this.vcaToken = participantToken;
-    this.reconnectAttempt = 0;
+    this.connection.markAccepted();
     log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
     this.conference.update({ participantToken });
   }
@@ -356,7 +300,7 @@ export class VcaWebSocketManager {
     this.conference.update({ errorMessage: detail });
     eventBus.emit("v2e.join.failed", { kind: "connect" });
     const terminal = isTerminalVcaError(failure) || normalizeVcaError(failure).statusCode === 400;
-    if (terminal) this.isManualDisconnect = true;
+    if (terminal) this.connection.stopReconnecting();
     // The session may replace this client from inside the callback; the error below then belongs to a past attempt.
     if (isVcaTokenRejected(failure)) this.callbacks.onTokenRejected?.(Boolean(this.vcaToken));
     log.error("VCA", "Connect request failed", { detail, ...vcaDiagnosticFields(failure) });
@@ -368,7 +312,7 @@ export class VcaWebSocketManager {
     log.warn("VCA", "Backend reported an error frame", { detail, ...vcaDiagnosticFields(payload) });
     if (isVcaTokenRejected(payload)) this.callbacks.onTokenRejected?.(Boolean(this.vcaToken));
     if (!isTerminalVcaError(payload)) return;
-    this.isManualDisconnect = true;
+    this.connection.stopReconnecting();
     this.conference.update({ errorMessage: detail });
     const gone = normalizeVcaError(payload).statusCode === GO_AWAY_STATUS_CODE;
     this.callbacks.onError(gone ? conferenceGoneError(this.getState()) : `[VCA] ${detail}`, true);

@@ -1,0 +1,101 @@
+import { log } from "../observability/log";
+import { eventBus } from "./eventBus";
+import type { VcaTransport } from "./transport";
+
+const RECONNECT_MAX_ATTEMPTS = 10;
+const RECONNECT_BASE_DELAY_MS = 2000;
+const RECONNECT_MAX_DELAY_MS = 30_000;
+
+interface ConnectionOwner {
+  /** `isCurrent` turns false once the connection was opened anew. */
+  onOpen(isReconnect: boolean, isCurrent: () => boolean): void;
+  onMessage(text: string): void;
+  /** No socket could be made, and none will be tried. */
+  onCreationFailed(): void;
+  onAttemptsExhausted(): void;
+}
+
+/** Keeps the connection to the backend open: after a drop it opens again, with growing delays. */
+export class VcaConnection {
+  private url = "";
+  /** Automatic attempts since the backend last accepted a connect request. */
+  private reconnectAttempt = 0;
+  private reconnectTimeoutId: ReturnType<typeof setTimeout> | undefined;
+  /** Whether the next close is meant, so that no reconnect follows. */
+  private isManualDisconnect = false;
+  private openings = 0;
+
+  constructor(
+    private readonly transport: VcaTransport,
+    private readonly owner: ConnectionOwner,
+  ) {}
+
+  connect(url: string): void {
+    this.url = url;
+    this.isManualDisconnect = false;
+    this.reconnectAttempt = 0;
+    this.open();
+  }
+
+  disconnect(): void {
+    this.stopReconnecting();
+    this.transport.disconnect();
+  }
+
+  /** Lets the backend close the connection for good. */
+  stopReconnecting(): void {
+    this.isManualDisconnect = true;
+    clearTimeout(this.reconnectTimeoutId);
+  }
+
+  /** A socket that merely opened proves nothing; only an accepted connect request ends a series of attempts. */
+  markAccepted(): void {
+    this.reconnectAttempt = 0;
+  }
+
+  private open(): void {
+    const opening = ++this.openings;
+    const attempt = this.reconnectAttempt;
+    const isReconnect = attempt > 0;
+    if (isReconnect) log.info("VCA", "Reconnecting", { url: this.url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });
+    else log.info("VCA", "Connecting", { url: this.url });
+
+    try {
+      this.transport.connect(this.url, {
+        onOpen: () => {
+          eventBus.emit("v2e.ws.open", { isReconnect });
+          this.owner.onOpen(isReconnect, () => opening === this.openings);
+        },
+        onMessage: (text) => this.owner.onMessage(text),
+        onClose: ({ code, reason, wasClean }) => {
+          const close = { code, reason, wasClean, intentional: this.isManualDisconnect };
+          log.info("VCA", "Socket closed", close);
+          eventBus.emit("v2e.ws.close", close);
+          this.reconnect();
+        },
+        onError: () => {
+          log.warn("VCA", "Socket transport error");
+          eventBus.emit("v2e.ws.error");
+        },
+      });
+    } catch (err) {
+      log.error("VCA", "WebSocket could not be created", { err });
+      this.owner.onCreationFailed();
+    }
+  }
+
+  private reconnect(): void {
+    if (this.isManualDisconnect) return;
+    const attempt = ++this.reconnectAttempt;
+    eventBus.emit("v2e.ws.reconnect", { attempt });
+    if (attempt > RECONNECT_MAX_ATTEMPTS) {
+      log.error("VCA", "Max reconnect attempts reached", { attempts: RECONNECT_MAX_ATTEMPTS });
+      this.owner.onAttemptsExhausted();
+      eventBus.emit("v2e.join.failed", { kind: "reconnect_exhausted" });
+      return;
+    }
+    const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
+    log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
+    this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
+  }
+}
