@@ -1,7 +1,10 @@
 import { join } from "node:path";
+import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
-import { listen, type Routes, type Upgrade } from "./server";
+import { serviceHosts } from "./hosts";
+import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { VoiceBackend } from "./voice";
+import { webBackendRoutes } from "./webBackend";
 
 export interface ServicesOptions {
   /** A free port when absent, so that any number of instances run side by side. */
@@ -19,39 +22,49 @@ export interface Services {
   certificate: string;
   /** For Chromium's `--ignore-certificate-errors-spki-list`. */
   spkiHash: string;
+  /** Sends the application to these services and makes it trust them, whatever it is started with. */
+  launch: { args: string[]; env: { NODE_EXTRA_CA_CERTS: string } };
   /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
   violations: string[];
+  accounts: AccountServer;
   /** The voice backend, with its conferences to steer. */
   voice: VoiceBackend;
+  /** Answers the next request of this kind in place of the service: `answerNext("POST /token", () => …)`. */
+  answerNext(route: string, handler: Handler): void;
+  /** What was asked so far, as method and path. */
+  requests: string[];
   close(): Promise<void>;
 }
 
-const HOSTS = ["localhost", "*.orvel.example"];
-
 export async function startServices(options: ServicesOptions = {}): Promise<Services> {
   const folder = options.folder ?? join(import.meta.dirname, "../../.run/certificate");
-  const certificate = await loadCertificate(folder, HOSTS);
+  const hosts = serviceHosts();
+  const certificate = await loadCertificate(folder, ["localhost", ...hosts]);
   const violations: string[] = [];
   const violation = (text: string) => void violations.push(text);
+  const accounts = new AccountServer(certificate.pem, violation);
   const voice = new VoiceBackend({ violation, chat: options.chat ?? (() => {}), opened: () => {} });
-  const routes: Routes = { ...voice.routes };
+  const routes: Routes = { ...accounts.routes, ...webBackendRoutes(accounts, violation), ...voice.routes };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
 
+  const requests: string[] = [];
+  const answersInPlace = new Map<string, Handler[]>();
   const server = await listen({
     port: options.port ?? 0,
     certificate,
     answer: (request) => {
       const route = `${request.method} ${new URL(request.url).pathname}`;
-      const handler = routes[route];
+      requests.push(route);
+      const handler = answersInPlace.get(route)?.shift() ?? routes[route];
       if (handler) return handler(request);
       violation(`no service answers ${route}`);
       return new Response("Not found", { status: 404 });
     },
     upgrade: (request, socket, head) => {
-      const path = new URL(request.url ?? "/", "https://localhost").pathname;
-      const upgrade = upgrades[path];
+      const { pathname } = new URL(request.url ?? "/", "https://localhost");
+      const upgrade = upgrades[pathname];
       if (upgrade) return upgrade(request, socket, head);
-      violation(`no service takes a WebSocket at ${path}`);
+      violation(`no service takes a WebSocket at ${pathname}`);
       socket.end("HTTP/1.1 404 Not Found\r\n\r\n");
     },
   });
@@ -60,8 +73,20 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     port: server.port,
     certificate: certificate.path,
     spkiHash: certificate.spkiHash,
+    launch: {
+      args: [
+        `--host-resolver-rules=${hosts.map((host) => `MAP ${host} 127.0.0.1:${server.port}`).join(", ")}`,
+        `--ignore-certificate-errors-spki-list=${certificate.spkiHash}`,
+      ],
+      env: { NODE_EXTRA_CA_CERTS: certificate.path },
+    },
     violations,
+    accounts,
     voice,
+    requests,
+    answerNext: (route, handler) => {
+      answersInPlace.set(route, [...(answersInPlace.get(route) ?? []), handler]);
+    },
     close: () => {
       voice.close();
       return server.close();

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { createServer, type Server } from "node:https";
-import type { AddressInfo } from "node:net";
+import { createServer } from "node:https";
+import type { AddressInfo, Server } from "node:net";
 import type { Duplex } from "node:stream";
 import type { Certificate } from "./certificate";
 
@@ -12,7 +12,7 @@ export type Routes = Record<string, Handler>;
 /** Takes over the connection of a WebSocket that asks for this path. */
 export type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
 
-export interface TlsServer {
+export interface LoopbackServer {
   port: number;
   close(): Promise<void>;
 }
@@ -24,12 +24,17 @@ interface ServerOptions {
   upgrade: Upgrade;
 }
 
-/** One TLS server on the loopback interface. `close` also ends connections that are kept alive or upgraded. */
-export async function listen({ port, certificate, answer, upgrade }: ServerOptions): Promise<TlsServer> {
+/** One TLS server on the loopback interface. */
+export async function listen({ port, certificate, answer, upgrade }: ServerOptions): Promise<LoopbackServer> {
   const server = createServer({ key: certificate.pem, cert: certificate.pem }, (request, response) => {
     serve(request, response, answer).catch((error) => response.destroy(error));
   });
   server.on("upgrade", upgrade);
+  return listenOnLoopback(server, port);
+}
+
+/** Opens the port, and answers how to close it together with its kept-alive and upgraded connections. */
+export async function listenOnLoopback(server: Server, port: number): Promise<LoopbackServer> {
   const sockets = new Set<Duplex>();
   server.on("connection", (socket) => {
     sockets.add(socket);
@@ -39,14 +44,12 @@ export async function listen({ port, certificate, answer, upgrade }: ServerOptio
     server.once("error", reject);
     server.listen(port, "127.0.0.1", resolve);
   });
-  return { port: (server.address() as AddressInfo).port, close: () => end(server, sockets) };
-}
-
-function end(server: Server, sockets: Set<Duplex>): Promise<void> {
-  return new Promise((resolve, reject) => {
-    server.close((error) => (error ? reject(error) : resolve()));
-    for (const socket of sockets) socket.destroy();
-  });
+  const close = () =>
+    new Promise<void>((resolve, reject) => {
+      server.close((error) => (error ? reject(error) : resolve()));
+      for (const socket of sockets) socket.destroy();
+    });
+  return { port: (server.address() as AddressInfo).port, close };
 }
 
 async function serve(incoming: IncomingMessage, outgoing: ServerResponse, answer: Handler): Promise<void> {

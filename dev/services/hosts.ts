@@ -1,0 +1,12 @@
+import { ENVIRONMENTS, TERMBASE_CELL_TEMPLATES, VCA_CELL_HOSTS } from "../../src/common/environments";
+
+/** The names of all services in all environments, one pattern for each domain: `*.orvel.example`. */
+export function serviceHosts(): string[] {
+  const cells = Object.values(VCA_CELL_HOSTS).flatMap((hosts) => Object.values(hosts));
+  const addresses = [...Object.values(ENVIRONMENTS), TERMBASE_CELL_TEMPLATES]
+    .flatMap((addresses) => Object.values(addresses) as string[])
+    .map((address) => address.replace("{cell}", "cell"))
+    .filter((address) => URL.canParse(address))
+    .map((address) => new URL(address).hostname);
+  return [...new Set([...cells, ...addresses].map((host) => host.replace(/^[^.]+/, "*")))];
+}
