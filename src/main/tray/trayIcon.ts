@@ -1,0 +1,41 @@
+import type { NativeImage } from "electron";
+import type { TrayIcons } from "./icons";
+import type { TrayIconState } from "./statusLabel";
+
+const CONNECTING_INTERVAL_MS = 80;
+
+/** Shows the meeting's state on the tray: dimmed, pulsing or full. Until the tray exists it only remembers the state. */
+export class TrayIcon {
+  #state: TrayIconState = "disconnected";
+  #animation: NodeJS.Timeout | undefined;
+  #target: { icons: TrayIcons; show: (image: NativeImage) => void } | undefined;
+
+  attach(icons: TrayIcons, show: (image: NativeImage) => void): void {
+    this.#target = { icons, show };
+  }
+
+  setState(state: TrayIconState): void {
+    // A running animation must not jump back to its start.
+    if (state === this.#state) return;
+    this.#state = state;
+    this.stop();
+    if (!this.#target) return;
+    const { icons, show } = this.#target;
+    if (state === "connecting") this.#animate(icons.connectingFrames, show);
+    else if (icons[state]) show(icons[state]);
+  }
+
+  stop(): void {
+    clearInterval(this.#animation);
+  }
+
+  #animate(frames: NativeImage[], show: (image: NativeImage) => void): void {
+    if (frames.length === 0) return;
+    let frame = 0;
+    show(frames[0]!);
+    this.#animation = setInterval(() => {
+      frame = (frame + 1) % frames.length;
+      show(frames[frame]!);
+    }, CONNECTING_INTERVAL_MS);
+  }
+}
