@@ -12,8 +12,8 @@ function ask<C extends keyof SyncRequests>(channel: C): ReturnType<SyncRequests[
 const desktopAPI: DesktopApi = {
   ...buildMembers(mainWindowMembers),
   platform: process.platform,
-  readClipboardText: () => ask("clipboard:read-text"),
-  clearClipboard: () => ask("clipboard:clear"),
+  readClipboardText: () => ask("clipboard:read-text") ?? "",
+  clearClipboard: () => void ask("clipboard:clear"),
 };
 
 contextBridge.exposeInMainWorld("desktopAPI", desktopAPI);

@@ -1,3 +1,3 @@
-import { app } from "electron";
+import { start } from "./app/startup";
 
-void app.whenReady();
+start();

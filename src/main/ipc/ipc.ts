@@ -50,9 +50,20 @@ export function onIpc<C extends keyof Reports>(
 }
 
 /** Registers the handler of a question that the page's bridge script waits for. It has to be quick. */
-export function handleSyncIpc<C extends keyof SyncRequests>(channel: C, handler: SyncRequests[C]): void {
-  ipcMain.on(channel, (event) => {
-    event.returnValue = isAllowed(event, channel) ? (handler() ?? null) : null;
+export function handleSyncIpc<C extends keyof SyncRequests>(
+  channel: C,
+  handler: () => Answer<ReturnType<SyncRequests[C]>>,
+): void {
+  ipcMain.on(channel, async (event) => {
+    // The page stands still until it has a value, so it gets one whatever happens.
+    let answer: unknown = null;
+    try {
+      if (isAllowed(event, channel)) answer = (await handler()) ?? null;
+    } catch (err) {
+      log.error("IPC", "handler threw", { err, channel });
+    } finally {
+      event.returnValue = answer;
+    }
   });
 }
 

@@ -1,0 +1,30 @@
+import { app } from "electron";
+import { findDeeplinkInArgv } from "../deeplink/links";
+import { deeplinks } from "../deeplink/queue";
+import { focusMainWindow } from "../windows/mainWindow";
+
+/** Ends this process when the application already runs; that instance is handed this one's command line. */
+export function claimInstance(): void {
+  if (app.requestSingleInstanceLock()) return;
+  app.quit();
+  app.exit(0);
+}
+
+/** Takes what the system and later launches hand over. */
+export function listenForLinks(): void {
+  app.on("open-url", (event, address) => {
+    event.preventDefault();
+    deeplinks.receive(address);
+  });
+}
+
+export function listenForLaunches(): void {
+  // Without a listener the application would end with its last window instead of living on in the tray.
+  app.on("window-all-closed", () => {});
+  app.on("activate", focusMainWindow);
+  app.on("second-instance", (_event, args) => {
+    focusMainWindow();
+    const link = findDeeplinkInArgv(args);
+    if (link) deeplinks.receive(link);
+  });
+}

@@ -1,0 +1,23 @@
+import { app } from "electron";
+import { hasSwitch, readDeveloperSwitches } from "./switches";
+
+/** What this run was started for. */
+export interface Launch {
+  /** Whether a replay was asked for, even one that can't be loaded. Such a run reports nothing to anybody. */
+  replayRequested: boolean;
+  /** Why the application can't start as asked, in words for the user. */
+  error: string | null;
+}
+
+const launch: Launch = { replayRequested: false, error: null };
+
+export const getLaunch = (): Readonly<Launch> => launch;
+
+export function readLaunch(): void {
+  launch.replayRequested = hasSwitch("replay");
+  try {
+    readDeveloperSwitches(app.isPackaged);
+  } catch (err) {
+    launch.error = err instanceof Error ? err.message : String(err);
+  }
+}

@@ -1,0 +1,17 @@
+export type QuitReason = "user quit" | "system quit" | "update install";
+
+let quitting = false;
+let reason: QuitReason | undefined;
+
+/** True once windows may really close; until then the main window only hides. */
+export const isQuitting = () => quitting;
+
+export function markQuitting(): void {
+  quitting = true;
+}
+
+export const getQuitReason = () => reason ?? "external";
+
+export function setQuitReason(next: QuitReason): void {
+  reason = next;
+}

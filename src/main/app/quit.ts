@@ -1,0 +1,48 @@
+import { setTimeout as wait } from "node:timers/promises";
+import { app } from "electron";
+import { shutdownLogging } from "../logging/initLogging";
+import { log } from "../logging/log";
+import { sendToRenderer } from "../windows/mainWindow";
+import { getQuitReason, markQuitting, setQuitReason } from "./lifecycle";
+import { runAllSteps, runStepsNow, type Step } from "./steps";
+
+/** Ends a running meeting in good order. May take a few seconds. Every step runs, whatever becomes of the others. */
+const teardownSteps: Step[] = [
+  { name: "tell the main window", run: () => sendToRenderer("exit-requested") },
+  { name: "let the page end its meeting", run: () => wait(300) },
+];
+
+/** The very last steps. The process may end right after them, so none may leave work for later. */
+const finalSteps: Step[] = [
+  { name: "let windows close", run: markQuitting },
+  { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: getQuitReason() }) },
+  { name: "log", run: shutdownLogging },
+];
+
+let teardown: Promise<void> | undefined;
+
+export function gracefulTeardown(): Promise<void> {
+  teardown ??= runAllSteps(teardownSteps);
+  return teardown;
+}
+
+/** The user chose to quit. */
+export async function handleExit(): Promise<void> {
+  setQuitReason("user quit");
+  await gracefulTeardown();
+  markQuitting();
+  app.quit();
+}
+
+/** Quits that come from elsewhere, such as the system's menu, wait for the teardown as well. */
+export function installQuitListener(): void {
+  app.on("before-quit", (event) => {
+    if (teardown) {
+      runStepsNow(finalSteps);
+      return;
+    }
+    event.preventDefault();
+    setQuitReason("system quit");
+    void gracefulTeardown().then(() => app.quit());
+  });
+}

@@ -1,0 +1,48 @@
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import { app } from "electron";
+import { getInstanceIdentity } from "./instanceIdentity";
+
+const PRODUCT_NAME = "Orvel Diduv";
+
+/** A meeting has to be heard while its window is covered or hidden, and before anybody clicked into it. */
+export function setEngineSwitches(): void {
+  app.commandLine.appendSwitch("disable-renderer-backgrounding");
+  app.commandLine.appendSwitch("disable-background-timer-throttling");
+  app.commandLine.appendSwitch("disable-backgrounding-occluded-windows");
+  app.commandLine.appendSwitch("disable-features", "CalculateNativeWinOcclusion");
+  app.commandLine.appendSwitch("autoplay-policy", "no-user-gesture-required");
+}
+
+/** Lets developers run several instances side by side and look into their pages. */
+export function configureDevelopmentRuntime(env: NodeJS.ProcessEnv): void {
+  if (app.isPackaged) return;
+  const { VCA_USER_DATA_DIR: userData, VCA_REMOTE_DEBUG_PORT: port } = env;
+  if (userData) {
+    const logs = join(userData, "logs");
+    mkdirSync(logs, { recursive: true });
+    app.setPath("userData", userData);
+    app.setPath("logs", logs);
+  }
+  if (port) {
+    app.commandLine.appendSwitch("remote-debugging-port", port);
+    app.commandLine.appendSwitch("remote-debugging-address", "127.0.0.1");
+    // Any other origin would let a web site in the developer's browser drive the pages.
+    app.commandLine.appendSwitch("remote-allow-origins", `http://127.0.0.1:${port},http://localhost:${port}`);
+  }
+}
+
+/** macOS takes the name from the program file unless it is set, and the new name must not move the user's data. */
+export function nameMacApp(): void {
+  app.setPath("userData", app.getPath("userData"));
+  app.setName(PRODUCT_NAME);
+}
+
+export function nameInstance(): void {
+  const { identity } = getInstanceIdentity(process.env, app.isPackaged);
+  if (identity) app.setName(`${PRODUCT_NAME} · ${identity}`);
+}
+
+export function openAtLogin(): void {
+  if (!app.getLoginItemSettings().openAtLogin) app.setLoginItemSettings({ openAtLogin: true });
+}

@@ -1,0 +1,147 @@
+import { app, dialog, Menu } from "electron";
+import { DEEPLINK_SCHEME } from "../deeplink/links";
+import { initMainI18n } from "../i18n/mainText";
+import { systemLocale } from "../i18n/systemLocale";
+import { registerPreFatalExitHook } from "../logging/fatalExit";
+import { initLogging } from "../logging/initLogging";
+import { log, logSync } from "../logging/log";
+import { loadAudioMixPreferences } from "../prefs/audioMix";
+import { loadDiduvStylePreferences } from "../prefs/diduvStyle";
+import {
+  getEnvironmentPreference,
+  loadEnvironmentPreference,
+  loadVcaCellPreference,
+  saveEnvironmentPreference,
+} from "../prefs/environment";
+import { loadLanguagePreference } from "../prefs/language";
+import { loadNotificationPreferences } from "../prefs/notifications";
+import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
+import { loadOutputPreferences } from "../prefs/output";
+import { loadTelemetryPreference } from "../prefs/telemetry";
+import { loadTranscriptPreferences } from "../prefs/transcript";
+import { loadAppIcon } from "../windows/appIcon";
+import { allowMainWindow, ensureWindow, getMainWindow } from "../windows/mainWindow";
+import { registerPageScheme, servePageFiles } from "../windows/pageFiles";
+import { installPageRules, installPermissionRules } from "../windows/pageRules";
+import { claimInstance, listenForLaunches, listenForLinks } from "./instance";
+import { registerIpcHandlers } from "./ipcHandlers";
+import { getLaunch, readLaunch } from "./launch";
+import { migrateLegacyUserData } from "./legacyUserData";
+import { openOnboarding } from "./onboarding";
+import { builtPath } from "./paths";
+import { installQuitListener } from "./quit";
+import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
+import { runSteps, runStepsNow, type Step, type StepError } from "./steps";
+
+const isMac = () => process.platform === "darwin";
+const isPackaged = () => app.isPackaged;
+const isReplay = () => getLaunch().replayRequested;
+
+/**
+ * The two orders in which the application starts. Later steps rely on earlier ones: a capability adds its step where its
+ * needs are met and nobody needs it yet.
+ */
+
+/** What has to happen before the shell is ready. These steps can't wait for anything. */
+const loadSteps: Step[] = [
+  { name: "page engine", run: setEngineSwitches },
+  { name: "sandbox", run: () => app.enableSandbox() },
+  { name: "page scheme", run: registerPageScheme },
+  { name: "development runtime", run: () => configureDevelopmentRuntime(process.env) },
+  { name: "macOS name", when: isMac, run: nameMacApp },
+  { name: "developer switches", run: readLaunch },
+  { name: "instance lock", run: claimInstance },
+  { name: "links", run: listenForLinks },
+  { name: "page rules", run: installPageRules },
+  { name: "instance name", run: nameInstance },
+  { name: "legacy user data", run: () => migrateLegacyUserData(app.getPath("userData")) },
+  { name: "environment", run: loadEnvironment },
+  { name: "telemetry choice", run: loadTelemetryPreference },
+  { name: "quit", run: installQuitListener },
+  { name: "launches", run: listenForLaunches },
+];
+
+/** What follows once the shell is ready. The first failure ends the start. */
+const readySteps: Step[] = [
+  { name: "system menu", run: showSystemMenu },
+  { name: "logging", run: initLogging },
+  { name: "last words", run: () => registerPreFatalExitHook(logFatalExit) },
+  { name: "permissions", run: installPermissionRules },
+  { name: "page files", run: () => servePageFiles(builtPath("renderer")) },
+  { name: "texts", run: () => initMainI18n(systemLocale()) },
+  { name: "open at login", when: isPackaged, run: openAtLogin },
+  { name: "first line", run: logStart },
+  { name: "language", run: loadLanguagePreference },
+  { name: "output", run: loadOutputPreferences },
+  { name: "notifications", run: loadNotificationPreferences },
+  { name: "audio mix", run: loadAudioMixPreferences },
+  { name: "transcript", run: loadTranscriptPreferences },
+  { name: "onboarding state", run: loadOnboardingState },
+  { name: "voice style", run: loadDiduvStylePreferences },
+  { name: "message handlers", run: registerIpcHandlers },
+  { name: "main window", run: openMainWindow },
+  { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
+  { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
+];
+
+export function start(): void {
+  runStepsNow(loadSteps);
+  void app.whenReady().then(startWhenReady);
+}
+
+async function startWhenReady(): Promise<void> {
+  if (process.env.STARTUP_CHECK === "1") {
+    app.exit(0);
+    return;
+  }
+  const { error } = getLaunch();
+  if (error) {
+    dialog.showErrorBox("Orvel Diduv could not start", error);
+    app.exit(1);
+    return;
+  }
+  try {
+    await runSteps(readySteps);
+  } catch (failure) {
+    const { step, cause } = failure as StepError;
+    log.error("Lifecycle", "startup failed", { err: cause, step });
+    // Whatever was set up stays, and a second launch can still open the window.
+    allowMainWindow();
+  }
+}
+
+function loadEnvironment(): void {
+  loadEnvironmentPreference();
+  loadVcaCellPreference();
+  if (process.env.VCA_ENV) saveEnvironmentPreference(process.env.VCA_ENV);
+}
+
+function showSystemMenu(): void {
+  if (isMac()) void app.dock?.show();
+  else Menu.setApplicationMenu(null);
+}
+
+function logFatalExit(): void {
+  logSync("Lifecycle", "app quitting", { reason: "fatal error" });
+}
+
+function logStart(): void {
+  log.info("Startup", "app started", {
+    environment: getEnvironmentPreference(),
+    scheme: `${DEEPLINK_SCHEME}://`,
+    packaged: app.isPackaged,
+    replay: isReplay(),
+  });
+}
+
+function openMainWindow(): void {
+  allowMainWindow();
+  ensureWindow();
+}
+
+function showDevelopmentIcon(): void {
+  const icon = loadAppIcon();
+  if (!icon) return;
+  if (isMac()) app.dock?.setIcon(icon);
+  getMainWindow()?.setIcon(icon);
+}

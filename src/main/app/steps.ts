@@ -1,0 +1,50 @@
+import { log } from "../logging/log";
+
+/** One entry of a start-up or quit order. */
+export interface Step {
+  /** What the log calls it. */
+  name: string;
+  when?: () => boolean;
+  run: () => unknown;
+}
+
+/** Runs the steps one after another; each may take its time. The first failure ends the run and is raised. */
+export async function runSteps(steps: readonly Step[]): Promise<void> {
+  for (const { name, when, run } of steps) {
+    if (when && !when()) continue;
+    const began = performance.now();
+    try {
+      await run();
+    } catch (cause) {
+      throw new StepError(name, cause);
+    }
+    log.debug("Startup", name, { ms: Math.round(performance.now() - began) });
+  }
+}
+
+export class StepError extends Error {
+  constructor(
+    readonly step: string,
+    override readonly cause: unknown,
+  ) {
+    super(`${step} failed`);
+  }
+}
+
+/** Runs every step one after another, whatever becomes of the others. */
+export async function runAllSteps(steps: readonly Step[]): Promise<void> {
+  for (const step of steps) await attempt(step);
+}
+
+/** The same at once, for moments that can't wait. What a step leaves running goes on by itself. */
+export function runStepsNow(steps: readonly Step[]): void {
+  for (const step of steps) void attempt(step);
+}
+
+async function attempt({ name, when, run }: Step): Promise<void> {
+  try {
+    if (!when || when()) await run();
+  } catch (err) {
+    log.warn("Lifecycle", "step failed", { err, step: name });
+  }
+}

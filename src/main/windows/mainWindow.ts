@@ -1,0 +1,103 @@
+import { app, type BrowserWindow, type BrowserWindowConstructorOptions, nativeTheme } from "electron";
+import type { Events } from "../../common/ipcContract";
+import { isQuitting } from "../app/lifecycle";
+import { onIpc, sendTo } from "../ipc";
+import { log } from "../logging/log";
+import { loadAppIcon } from "./appIcon";
+import { pageAddress } from "./ownPages";
+import { createPageWindow } from "./pageWindow";
+import { getWindowTitle } from "./titles";
+
+let mainWindow: BrowserWindow | null = null;
+let mayOpen = false;
+
+/** The main window, unless there is none or it was destroyed. */
+export function getMainWindow(): BrowserWindow | null {
+  return mainWindow?.isDestroyed() ? null : mainWindow;
+}
+
+/**
+ * Called once the message handlers exist. A second launch must not open the window before: its page would ask for its
+ * start values in vain and keep wrong ones.
+ */
+export function allowMainWindow(): void {
+  mayOpen = true;
+}
+
+export function ensureWindow(): void {
+  if (!getMainWindow()) createWindow();
+}
+
+export function createWindow(): void {
+  if (getMainWindow()) {
+    log.warn("Startup", "createWindow called with a live main window; reusing it");
+    return;
+  }
+  const window = createPageWindow("mainWindow", "main", {
+    width: 1150,
+    height: 750,
+    minWidth: 1140,
+    minHeight: 750,
+    icon: loadAppIcon(),
+    title: getWindowTitle(),
+    ...chrome(),
+  });
+  mainWindow = window;
+  window.setMenuBarVisibility(false);
+  window.setAutoHideMenuBar(true);
+  // The page's own title would replace the one that names the instance.
+  window.on("page-title-updated", (event) => event.preventDefault());
+  window.on("close", (event) => {
+    if (isQuitting()) return;
+    // The meeting lives in this page.
+    event.preventDefault();
+    window.hide();
+  });
+  // `watchWindow` logs a failed load.
+  window.loadURL(pageAddress("index.html")).catch(() => {});
+}
+
+/** Brings the main window in front of everything, opening it when there is none. */
+export function focusMainWindow(): void {
+  if (!app.isReady() || !mayOpen) return;
+  const window = getMainWindow();
+  if (!window) {
+    createWindow();
+    return;
+  }
+  if (window.isMinimized()) window.restore();
+  if (!window.isVisible()) window.show();
+  // Windows lets no other program's window be covered by a mere focus.
+  if (process.platform === "win32") window.setAlwaysOnTop(true);
+  window.focus();
+  if (process.platform === "win32") window.setAlwaysOnTop(false);
+}
+
+/** Sends an event to the main window's page, if there is one. */
+export function sendToRenderer<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>): void {
+  const window = getMainWindow();
+  if (window) sendTo(window.webContents, channel, ...args);
+}
+
+export function registerWindowControlsTheme(): void {
+  onIpc("set-window-controls-theme", (_sender, scheme) => {
+    if (process.platform !== "darwin") getMainWindow()?.setTitleBarOverlay(windowControlsOverlay(scheme));
+  });
+}
+
+export function windowControlsOverlay(scheme: string) {
+  return scheme === "dark"
+    ? { color: "#111827", symbolColor: "#f9fafb", height: 56 }
+    : { color: "#f9fafb", symbolColor: "#1f2937", height: 56 };
+}
+
+function chrome(): BrowserWindowConstructorOptions {
+  if (process.platform === "darwin") {
+    return { titleBarStyle: "hiddenInset", trafficLightPosition: { x: 12, y: 12 } };
+  }
+  return {
+    titleBarStyle: "hidden",
+    titleBarOverlay: windowControlsOverlay(nativeTheme.shouldUseDarkColors ? "dark" : "light"),
+    roundedCorners: false,
+  };
+}
