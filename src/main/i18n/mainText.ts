@@ -13,7 +13,7 @@ export type DesktopTextKey = KeyPath<DesktopTexts>;
 const mainResources: Resource = Object.fromEntries(
   SHIPPED_UI_LOCALES.map((locale) => [
     locale,
-    { desktop: desktopTexts[locale] ?? {}, languages: languageResources[locale] ?? {} },
+    { desktop: desktopTexts[locale] ?? {}, languages: languageResources[locale] },
   ]),
 );
 

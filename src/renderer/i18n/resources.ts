@@ -31,7 +31,7 @@ const pageTexts: Partial<Record<UiLocale, PageTexts>> = { en };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */
 export const resources: Resource = Object.fromEntries(
-  SHIPPED_UI_LOCALES.map((locale) => [locale, { ...pageTexts[locale], languages: languageResources[locale] ?? {} }]),
+  SHIPPED_UI_LOCALES.map((locale) => [locale, { ...pageTexts[locale], languages: languageResources[locale] }]),
 );
 
 /** What the compiler checks lookups against: keys, and the names of the values that a text needs. */

@@ -1,7 +1,43 @@
 import type { UiLocale } from "../locales";
+import { cs } from "./cs";
+import { de } from "./de";
 import { en, type LanguageNames } from "./en";
+import { esEs } from "./es-ES";
+import { fr } from "./fr";
+import { id } from "./id";
+import { it } from "./it";
+import { ja } from "./ja";
+import { ko } from "./ko";
+import { nl } from "./nl";
+import { pl } from "./pl";
+import { ptBr } from "./pt-BR";
+import { ptPt } from "./pt-PT";
+import { ru } from "./ru";
+import { sv } from "./sv";
+import { tr } from "./tr";
+import { uk } from "./uk";
+import { zh } from "./zh";
 
 export type { LanguageNames };
 
 /** The texts of the namespace `languages`, for the main process and every page. */
-export const languageResources: Partial<Record<UiLocale, LanguageNames>> = { en };
+export const languageResources: Record<UiLocale, LanguageNames> = {
+  en,
+  cs,
+  de,
+  "es-ES": esEs,
+  fr,
+  id,
+  it,
+  ja,
+  ko,
+  nl,
+  pl,
+  "pt-BR": ptBr,
+  "pt-PT": ptPt,
+  ru,
+  sv,
+  tr,
+  uk,
+  zh,
+};
