@@ -21,6 +21,7 @@ export const app = Object.assign(new EventEmitter(), {
   getVersion: () => "1.0.0",
   getName: () => "Orvel Diduv",
   getSystemLocale: () => "en-US",
+  getPreferredSystemLanguages: () => ["en-US"],
   getAppPath: () => join(import.meta.dirname, "../.."),
 });
 
