@@ -1,1 +1,5 @@
-export const playbackPill = {} as const;
+export const playbackPill = {
+  openApp: "Open Orvel Diduv",
+  appName: "Orvel Diduv",
+  openSubtitles: "Subtitles overlay",
+} as const;

@@ -11,9 +11,14 @@ import { liveMessages } from "./liveMessages";
 import { meetings } from "./meetings";
 import { notices } from "./notices";
 import { notifications } from "./notifications";
+import { onboarding } from "./onboarding";
+import { permissions } from "./permissions";
+import { playbackBuffer } from "./playbackBuffer";
 import { postCallSurvey } from "./postCallSurvey";
 import { proxyAuth } from "./proxyAuth";
+import { settings } from "./settings";
 import { sidebar } from "./sidebar";
+import { sidePanel } from "./sidePanel";
 import { statusPill } from "./statusPill";
 import { transcriptView } from "./transcriptView";
 import { updateButton } from "./updateButton";
@@ -39,7 +44,12 @@ export const app = {
   workspace,
   idle,
   help,
+  permissions,
+  onboarding,
+  settings,
+  sidePanel,
   errorBoundary,
   notifications,
   errorCard,
+  playbackBuffer,
 } as const;
