@@ -30,7 +30,7 @@ function devOnlyFlag(name: string, isPackaged: boolean, args: readonly string[])
 /** The value of `--name=value` or `--name value`, empty when there is none, or null without the switch. */
 function findSwitch(name: string, args: readonly string[]): string | null {
   // What follows a link came with the link: it is data, whatever it looks like.
-  const end = args.findIndex((arg) => arg === "--" || arg.startsWith(`${DEEPLINK_SCHEME}:`));
+  const end = args.findIndex((arg) => arg === "--" || arg.toLowerCase().startsWith(`${DEEPLINK_SCHEME}:`));
   const own = end < 0 ? args : args.slice(0, end);
   const at = own.findIndex((arg) => arg === `--${name}` || arg.startsWith(`--${name}=`));
   const found = own[at];

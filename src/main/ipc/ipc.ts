@@ -2,6 +2,7 @@ import { type IpcMainEvent, type IpcMainInvokeEvent, ipcMain, type WebContents }
 import type { Events, Reports, Requests } from "../../common/ipcContract";
 import type { Envelope, SyncRequests } from "../../common/ipcEnvelope";
 import { log } from "../logging/log";
+import { isOwnAddress } from "../windows/ownPages";
 import { ExpectedIpcError, isTransientNetError } from "./errors";
 import { mayUseChannel } from "./pages";
 
@@ -72,10 +73,11 @@ export function sendTo<C extends keyof Events>(page: WebContents, channel: C, ..
   page.send(channel, ...args);
 }
 
-function isAllowed(event: SenderEvent, channel: string): boolean {
+/** Only the application's own page in a window's top frame is heard, and only on the channels of that page. */
+function isAllowed({ sender, senderFrame }: SenderEvent, channel: string): boolean {
   // The frame is gone when the page was left right after sending.
-  const fromTopFrame = event.senderFrame === null || event.senderFrame === event.sender.mainFrame;
-  if (fromTopFrame && mayUseChannel(event.sender, channel)) return true;
+  const isOwnPage = !senderFrame || (senderFrame === sender.mainFrame && isOwnAddress(senderFrame.url));
+  if (isOwnPage && mayUseChannel(sender, channel)) return true;
   log.warn("IPC", "message refused", { channel });
   return false;
 }

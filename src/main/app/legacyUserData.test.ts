@@ -1,0 +1,64 @@
+import { execFileSync } from "node:child_process";
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { migrateLegacyUserData } from "./legacyUserData";
+
+let parent: string;
+let userData: string;
+let legacy: string;
+
+beforeEach(() => {
+  parent = mkdtempSync(join(tmpdir(), "diduv-legacy-"));
+  userData = join(parent, "Orvel Diduv");
+  legacy = join(parent, "Orvel Diduv Companion");
+  write(legacy, { "onboarding.json": "old", "transcripts/1.json": "talk" });
+});
+afterEach(() => rmSync(parent, { recursive: true }));
+
+function write(folder: string, files: Record<string, string>): void {
+  for (const [name, text] of Object.entries(files)) {
+    mkdirSync(dirname(join(folder, name)), { recursive: true });
+    writeFileSync(join(folder, name), text);
+  }
+}
+const read = (name: string) => readFileSync(join(userData, name), "utf8");
+
+test.each(["missing", "empty"])("the former folder takes the place of a %s one", (state) => {
+  if (state === "empty") mkdirSync(userData);
+  migrateLegacyUserData(userData);
+  expect([read("onboarding.json"), read("transcripts/1.json"), existsSync(legacy)]).toEqual(["old", "talk", false]);
+});
+
+test("a folder with content gets what it lacks, once", () => {
+  write(userData, { "onboarding.json": "new" });
+  // How a running instance marks its folder: a link to nowhere.
+  symlinkSync("host-42", join(userData, "SingletonLock"));
+  symlinkSync("host-7", join(legacy, "SingletonLock"));
+  write(userData, { "transcripts.unfinished/1.json": "ta" });
+  migrateLegacyUserData(userData);
+  expect([read("onboarding.json"), read("transcripts/1.json")]).toEqual(["new", "talk"]);
+  expect(existsSync(join(userData, "transcripts.unfinished"))).toBe(false);
+
+  rmSync(join(userData, "transcripts"), { recursive: true });
+  migrateLegacyUserData(userData);
+  expect([existsSync(join(userData, "transcripts")), existsSync(legacy)]).toEqual([false, true]);
+});
+
+test("a merge that failed is made whole by the next start", () => {
+  write(userData, { "prefs.json": "new" });
+  const pipe = join(legacy, "a pipe");
+  execFileSync("mkfifo", [pipe]);
+  migrateLegacyUserData(userData);
+  expect(existsSync(join(userData, "onboarding.json"))).toBe(false);
+  rmSync(pipe);
+  migrateLegacyUserData(userData);
+  expect(read("onboarding.json")).toBe("old");
+});
+
+test("a folder chosen by a developer is left alone", () => {
+  const own = join(parent, "dev");
+  migrateLegacyUserData(own);
+  expect(existsSync(own)).toBe(false);
+});
