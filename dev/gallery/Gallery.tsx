@@ -1,16 +1,34 @@
 import { Fragment, type ReactNode } from "react";
 import {
   Alert,
+  Avatar,
   Badge,
   Button,
   Caption,
+  Checkbox,
   Divider,
+  DropdownMenu,
+  DropdownMenuCheckboxItem,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuItemGroup,
+  DropdownMenuLabel,
+  DropdownMenuRadioGroup,
+  DropdownMenuRadioItem,
+  DropdownMenuSeparator,
+  DropdownMenuTrigger,
   Icon,
   type IconName,
   LoadingIndicator,
   Spacer,
+  Switch,
+  Tabs,
   Tag,
   Text,
+  Textfield,
+  ToggleGroup,
+  Tooltip,
+  Waveform,
 } from "../../src/renderer/design-system";
 import { artwork } from "../../src/renderer/design-system/icon/artwork";
 import "./gallery.css";
@@ -23,6 +41,9 @@ export function Gallery() {
       <Texts />
       <Badges />
       <Alerts />
+      <Controls />
+      <Fields />
+      <Menus />
       <Icons />
     </main>
   );
@@ -156,6 +177,125 @@ function Icons() {
             <Icon name={name as IconName} />
           </span>
         ))}
+      </Row>
+    </Family>
+  );
+}
+
+function Controls() {
+  const options = [
+    { value: "female", label: "Female" },
+    { value: "male", label: "Male" },
+    { value: "none", label: "None", disabled: true },
+  ];
+  return (
+    <Family title="Controls">
+      {(["medium", "small"] as const).map((size) => (
+        <Row key={size}>
+          <Checkbox size={size} label="Off" />
+          <Checkbox size={size} label="On" defaultChecked description="With a description" />
+          <Checkbox size={size} label="Required" required errorMessage="Please agree" />
+          <Checkbox size={size} label="Disabled" disabled defaultChecked />
+          <ToggleGroup options={options} size={size} ariaLabel={`Voice, ${size}`} />
+        </Row>
+      ))}
+      <Row>
+        <Switch label="Off" />
+        <Switch label="On" defaultChecked />
+        <Switch label="Disabled" defaultChecked disabled />
+        <Switch label="Read only" checked readOnly />
+        <Switch label="Named without a visible label" showLabel={false} />
+      </Row>
+      <Row>
+        {(["pro", "free", "default"] as const).map((variant) => (
+          <Fragment key={variant}>
+            <Avatar displayName="Ada Lovelace" variant={variant} />
+            <Avatar as="button" displayName="Ada Lovelace" variant={variant} size="small" />
+          </Fragment>
+        ))}
+        <Waveform active />
+        <Waveform active={false} />
+        <Waveform active bars={4} className="cav-compact" />
+      </Row>
+      <Tabs.Root defaultValue="general">
+        <Tabs.List aria-label="Settings">
+          <Tabs.Trigger value="general">General</Tabs.Trigger>
+          <Tabs.Trigger value="developer">Developer</Tabs.Trigger>
+        </Tabs.List>
+        <Tabs.Content value="general">What belongs to the general tab</Tabs.Content>
+        <Tabs.Content value="developer">What belongs to the developer tab</Tabs.Content>
+      </Tabs.Root>
+    </Family>
+  );
+}
+
+function Fields() {
+  return (
+    <Family title="Fields">
+      {(["medium", "small"] as const).map((size) => (
+        <Row key={size}>
+          {[{}, { isError: true, required: true }, { isSuccess: true }, { disabled: true }].map((state, i) => (
+            <Textfield.Root key={JSON.stringify(state)} id={`${size}-${i}`} size={size} {...state}>
+              <Textfield.Label tooltipContent="It stands in the invitation" tooltipTriggerAriaLabel="Explanation">
+                Meeting link
+              </Textfield.Label>
+              <Textfield.Input
+                value={i ? "https://meet.example/abc" : undefined}
+                placeholder="Paste a link"
+                icon={{ name: "Link" }}
+                isClearable
+                clearButtonAriaLabel="Clear"
+                onChange={() => {}}
+              />
+              <Caption id={`${size}-${i}-caption`} variant={"isError" in state ? "error" : "default"}>
+                From the invitation
+              </Caption>
+            </Textfield.Root>
+          ))}
+        </Row>
+      ))}
+      <Row>
+        <Textfield.Root id="password" size="small">
+          <Textfield.Label>Password</Textfield.Label>
+          <Textfield.Input type="password" value="secret" visibilityButtonAriaLabel="Show" onChange={() => {}} />
+        </Textfield.Root>
+      </Row>
+    </Family>
+  );
+}
+
+function Menus() {
+  return (
+    <Family title="Menus">
+      <Row>
+        <DropdownMenu>
+          <DropdownMenuTrigger size="small">Account</DropdownMenuTrigger>
+          <DropdownMenuContent align="start">
+            <DropdownMenuLabel>ada@example.com</DropdownMenuLabel>
+            <DropdownMenuItem title="Settings" />
+            <DropdownMenuItem title="Unavailable" readOnly description="Only the host may do this" />
+            <DropdownMenuItem title="Disabled" disabled />
+            <DropdownMenuSeparator />
+            <DropdownMenuCheckboxItem title="Subtitles" checked>
+              <DropdownMenuItemGroup variant="muted">on</DropdownMenuItemGroup>
+            </DropdownMenuCheckboxItem>
+            <DropdownMenuCheckboxItem title="Voice" checked={false} />
+            <DropdownMenuSeparator />
+            <DropdownMenuRadioGroup value="formal">
+              <DropdownMenuRadioItem value="formal">Formal</DropdownMenuRadioItem>
+              <DropdownMenuRadioItem value="informal">Informal</DropdownMenuRadioItem>
+            </DropdownMenuRadioGroup>
+            <DropdownMenuSeparator />
+            <DropdownMenuItem>
+              <DropdownMenuItemGroup variant="danger">
+                <Icon name="ArrowEndOnRectangle" /> Sign out
+              </DropdownMenuItemGroup>
+            </DropdownMenuItem>
+          </DropdownMenuContent>
+        </DropdownMenu>
+        <Tooltip content="A tooltip says in a few words what a control does">
+          <Button size="small">Explained</Button>
+        </Tooltip>
       </Row>
     </Family>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ComponentPropsWithRef } from "react";
 import { cva, type VariantProps } from "../classNames";
 import type { IconName } from "../icon/artwork";
 import { Icon } from "../icon/Icon";
@@ -18,16 +18,15 @@ const badgeVariants = cva("Badge", {
   defaultVariants: { variant: "success", size: "large" },
 });
 
-export interface BadgeProps extends VariantProps<typeof badgeVariants> {
+export interface BadgeProps extends VariantProps<typeof badgeVariants>, ComponentPropsWithRef<"span"> {
   /** Shows this icon alone, without the children. */
   iconName?: IconName;
-  children?: ReactNode;
   "data-testid"?: string;
 }
 
-export function Badge({ variant, size, iconName, children, "data-testid": testId }: BadgeProps) {
+export function Badge({ variant, size, iconName, children, className, ...props }: BadgeProps) {
   return (
-    <span data-oui-component="Badge" data-testid={testId} className={badgeVariants({ variant, size })}>
+    <span {...props} data-oui-component="Badge" className={badgeVariants({ variant, size, className })}>
       {iconName ? (
         <span className="is-icon-only">
           <Icon name={iconName} size="tiny" />

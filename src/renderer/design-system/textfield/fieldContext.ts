@@ -1,0 +1,18 @@
+/** What the parts of one field share. */
+export interface FieldContextValue {
+  id?: string;
+  size?: "small" | "medium";
+  disabled?: boolean;
+  isError?: boolean;
+  isSuccess?: boolean;
+  required?: boolean;
+}
+
+/** The value of a field's context, which is missing outside the field's root. */
+export function insideRoot(value: FieldContextValue | null, family: string): FieldContextValue {
+  if (!value) throw new Error(`${family} compound components must be used within ${family}.Root`);
+  return value;
+}
+
+/** Id of the caption that the caller puts under a field to describe it. */
+export const captionId = (fieldId: string | undefined) => fieldId && `${fieldId}-caption`;
