@@ -7,6 +7,15 @@ export interface OrvelAuthState {
   isTeamAdmin: boolean;
 }
 
+export const INITIAL_ORVEL_STATE: OrvelAuthState = {
+  signedIn: false,
+  email: null,
+  name: null,
+  accountId: null,
+  organizationId: null,
+  isTeamAdmin: false,
+};
+
 export interface TeamsAuthState {
   loggedIn: boolean;
   loginPending: boolean;
@@ -15,11 +24,21 @@ export interface TeamsAuthState {
   possibleParticipantIds: string[];
 }
 
+export const INITIAL_TEAMS_STATE: TeamsAuthState = {
+  loggedIn: false,
+  loginPending: false,
+  userEmail: null,
+  userId: null,
+  possibleParticipantIds: [],
+};
+
 /** The local Zoom account: its id when there is exactly one, else the candidates. */
 export interface ZoomAccountState {
   userId: string | null;
   possibleParticipantIds: string[];
 }
+
+export const INITIAL_ZOOM_STATE: ZoomAccountState = { userId: null, possibleParticipantIds: [] };
 
 /** A proxy that asks for a name and a password. */
 export interface ProxyAuthRequest {

@@ -1,11 +1,23 @@
 import { app, clipboard, dialog } from "electron";
+import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
 import { registerLoggingIpc } from "../logging/loggingIpc";
-import { registerWindowControlsTheme } from "../windows/mainWindow";
+import { diduvStyleAccountKey } from "../prefs/diduvStyle";
+import { getLanguagePreference } from "../prefs/language";
+import type { SettingsDeps } from "../settings/registry";
+import { registerSettingsIpc } from "../settings/settingsIpc";
+import { appState, patchAppState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
+import { buildInitialState } from "../state/initialState";
+import { registerMeetingReports } from "../state/meetingReports";
+import { refreshUiLocale } from "../state/uiLocale";
+import { popUpTrayMenu } from "../tray/tray";
+import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
 
 /** Registers whatever the pages may ask or report. Each capability brings its own handlers; those without one follow. */
 export function registerIpcHandlers(): void {
+  registerMeetingReports();
   registerWindowControlsTheme();
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
@@ -13,7 +25,29 @@ export function registerIpcHandlers(): void {
     if (typeof title !== "string" || typeof body !== "string") return;
     void dialog.showMessageBox({ type: "warning", title, message: title, detail: body, buttons: ["OK"] });
   });
+  onIpc("tray:popup", popUpTrayMenu);
+  handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
+  handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
+  handleIpc("transcript:getLanguage", () => appState().currentLanguage);
+  registerSettingsIpc(settingsDeps);
   handleIpc("get-app-version", () => app.getVersion());
+  handleIpc("get-initial-state", buildInitialState);
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
   handleSyncIpc("clipboard:clear", () => clipboard.clear());
 }
+
+const settingsDeps: SettingsDeps = {
+  send: sendToRenderer,
+  onAppStateChanged,
+  isPackaged: app.isPackaged,
+  isConnected: () => appState().isConnected,
+  refreshUiLocale,
+  getUiLocale: () => appState().uiLocale,
+  getEnvironment: () => appState().currentEnvironment,
+  setEnvironment: (currentEnvironment) => patchAppState({ currentEnvironment }),
+  setCurrentLanguage: (currentLanguage) => patchAppState({ currentLanguage }),
+  getShowOriginalTranscription: () => appState().showOriginalTranscription,
+  setShowOriginalTranscription: (showOriginalTranscription) => patchAppState({ showOriginalTranscription }),
+  setDiduvStatus: (currentDiduvStatus) => patchAppState({ currentDiduvStatus }),
+  diduvStyleAccountKey: () => diduvStyleAccountKey(null),
+};

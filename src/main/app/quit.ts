@@ -2,6 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { app } from "electron";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
+import { stopTrayAnimation } from "../tray/tray";
 import { sendToRenderer } from "../windows/mainWindow";
 import { getQuitReason, markQuitting, setQuitReason } from "./lifecycle";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
@@ -16,6 +17,7 @@ const teardownSteps: Step[] = [
 const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: getQuitReason() }) },
+  { name: "tray animation", run: stopTrayAnimation },
   { name: "log", run: shutdownLogging },
 ];
 

@@ -1,8 +1,10 @@
 import { app, dialog, Menu } from "electron";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
 import { initMainI18n } from "../i18n/mainText";
-import { systemLocale } from "../i18n/systemLocale";
+import { getDefaultLanguage } from "../i18n/targetLanguages";
+import { loadUiLocalePreference } from "../i18n/uiLocalePref";
 import { registerPreFatalExitHook } from "../logging/fatalExit";
+import { setHeartbeatSnapshotProvider } from "../logging/heartbeat";
 import { initLogging } from "../logging/initLogging";
 import { log, logSync } from "../logging/log";
 import { loadAudioMixPreferences } from "../prefs/audioMix";
@@ -19,6 +21,11 @@ import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { loadOutputPreferences } from "../prefs/output";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
+import { appState, patchAppState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
+import { heartbeatSnapshot } from "../state/meetingReports";
+import { resolveCurrentUiLocale } from "../state/uiLocale";
+import { createTray } from "../tray/tray";
 import { loadAppIcon } from "../windows/appIcon";
 import { allowMainWindow, ensureWindow, getMainWindow } from "../windows/mainWindow";
 import { registerPageScheme, servePageFiles } from "../windows/pageFiles";
@@ -68,10 +75,11 @@ const readySteps: Step[] = [
   { name: "last words", run: () => registerPreFatalExitHook(logFatalExit) },
   { name: "permissions", run: installPermissionRules },
   { name: "page files", run: () => servePageFiles(builtPath("renderer")) },
-  { name: "texts", run: () => initMainI18n(systemLocale()) },
+  { name: "texts", run: loadTexts },
+  { name: "heartbeat", run: () => setHeartbeatSnapshotProvider(heartbeatSnapshot) },
   { name: "open at login", when: isPackaged, run: openAtLogin },
   { name: "first line", run: logStart },
-  { name: "language", run: loadLanguagePreference },
+  { name: "language", run: loadLanguage },
   { name: "output", run: loadOutputPreferences },
   { name: "notifications", run: loadNotificationPreferences },
   { name: "audio mix", run: loadAudioMixPreferences },
@@ -79,6 +87,8 @@ const readySteps: Step[] = [
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
   { name: "message handlers", run: registerIpcHandlers },
+  { name: "tray", run: createTray },
+  { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
   { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
@@ -114,6 +124,17 @@ function loadEnvironment(): void {
   loadEnvironmentPreference();
   loadVcaCellPreference();
   if (process.env.VCA_ENV) saveEnvironmentPreference(process.env.VCA_ENV);
+  patchAppState({ currentEnvironment: getEnvironmentPreference() });
+}
+
+async function loadTexts(): Promise<void> {
+  loadUiLocalePreference();
+  resolveCurrentUiLocale();
+  await initMainI18n(appState().uiLocale);
+}
+
+function loadLanguage(): void {
+  patchAppState({ currentLanguage: loadLanguagePreference() ?? getDefaultLanguage() });
 }
 
 function showSystemMenu(): void {
@@ -127,7 +148,7 @@ function logFatalExit(): void {
 
 function logStart(): void {
   log.info("Startup", "app started", {
-    environment: getEnvironmentPreference(),
+    environment: appState().currentEnvironment,
     scheme: `${DEEPLINK_SCHEME}://`,
     packaged: app.isPackaged,
     replay: isReplay(),

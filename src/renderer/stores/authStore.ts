@@ -1,25 +1,13 @@
-import type { OrvelAuthState, TeamsAuthState, ZoomAccountState } from "../../common/accounts";
+import {
+  INITIAL_ORVEL_STATE,
+  INITIAL_TEAMS_STATE,
+  INITIAL_ZOOM_STATE,
+  type OrvelAuthState,
+  type TeamsAuthState,
+  type ZoomAccountState,
+} from "../../common/accounts";
 import { desktop } from "../desktop";
 import { pageStore } from "./pageStore";
-
-export const INITIAL_TEAMS_STATE: TeamsAuthState = {
-  loggedIn: false,
-  loginPending: false,
-  userEmail: null,
-  userId: null,
-  possibleParticipantIds: [],
-};
-
-export const INITIAL_ZOOM_STATE: ZoomAccountState = { userId: null, possibleParticipantIds: [] };
-
-export const INITIAL_ORVEL_STATE: OrvelAuthState = {
-  signedIn: false,
-  email: null,
-  name: null,
-  accountId: null,
-  organizationId: null,
-  isTeamAdmin: false,
-};
 
 export interface AuthStoreState {
   teams: TeamsAuthState;

@@ -1,0 +1,86 @@
+import { app } from "electron";
+import type { VcaStateSnapshot, VcaStateUpdate } from "../../common/meeting";
+import { handleIpc, onIpc } from "../ipc";
+import type { HeartbeatSnapshot } from "../logging/heartbeat";
+import { getOutputPreferences } from "../prefs/output";
+import { trayIconStateFor } from "../tray/statusLabel";
+import { setTrayIconState } from "../tray/tray";
+import { appState, patchAppState } from "./appState";
+import { onAppStateChanged } from "./hub";
+
+/** The part of the page's report that the main process keeps. The rest holds the participant's token. */
+export function toVcaStateSnapshot(update: VcaStateUpdate): VcaStateSnapshot {
+  return {
+    botStatus: update.botStatus,
+    isHost: update.isHost,
+    conferenceStateStatus: update.conferenceStateStatus,
+    conferenceStateTransition: update.conferenceStateTransition,
+    codeVerificationType: update.codeVerificationType,
+    codeVerificationState: update.codeVerificationState,
+    isTranslationPaused: update.isTranslationPaused,
+    codeVerificationOptional: update.codeVerificationOptional === true,
+    conferenceAudioPlaybackActive: update.conferenceAudioPlaybackActive,
+    hasSeenBotDispatch: update.hasSeenBotDispatch,
+  };
+}
+
+/** Test automation may look into a running meeting; a packaged application tells nobody. */
+export function readVcaStateForAutomation(
+  isPackaged: boolean,
+  vcaState: VcaStateSnapshot | null,
+): VcaStateSnapshot | null {
+  return isPackaged ? null : vcaState;
+}
+
+export function heartbeatSnapshot(): HeartbeatSnapshot {
+  const { isConnected, appStatus, currentLanguage, currentEnvironment, vcaState } = appState();
+  return {
+    connected: isConnected,
+    ...(appStatus && { phase: appStatus }),
+    language: currentLanguage,
+    environment: currentEnvironment,
+    botStatus: vcaState?.botStatus,
+    conferenceStateStatus: vcaState?.conferenceStateStatus,
+    isTranslationPaused: vcaState?.isTranslationPaused,
+    diduvEnabled: getOutputPreferences().diduvEnabled,
+    teamsLoggedIn: false,
+  };
+}
+
+function takeStatus(status: unknown): void {
+  if (typeof status !== "string") return;
+  patchAppState({ appStatus: status });
+  if (/connecting/i.test(status)) setTrayIconState("connecting");
+  onAppStateChanged();
+}
+
+function takeConnected(connected: unknown): void {
+  if (typeof connected !== "boolean") return;
+  patchAppState({ isConnected: connected, ...(!connected && { vcaState: null }) });
+  if (!connected) setTrayIconState("disconnected");
+  onAppStateChanged();
+}
+
+function takeLanguage(language: unknown): void {
+  if (typeof language !== "string" || language === appState().currentLanguage) return;
+  patchAppState({ currentLanguage: language });
+  onAppStateChanged();
+}
+
+function takeVcaState(update: VcaStateUpdate | null): void {
+  if (typeof update !== "object" || update === null) return;
+  const vcaState = toVcaStateSnapshot(update);
+  patchAppState({ vcaState, appStatus: "" });
+  const icon = trayIconStateFor(vcaState, appState().isConnected);
+  if (icon) setTrayIconState(icon);
+  onAppStateChanged();
+}
+
+/** Listens to what the main window's page says of its meeting. */
+export function registerMeetingReports(): void {
+  onIpc("update-status", (_, status) => takeStatus(status));
+  onIpc("update-connected", (_, connected) => takeConnected(connected));
+  onIpc("language-active", (_, language) => takeLanguage(language));
+  onIpc("update-vca-state", (_, update) => takeVcaState(update));
+  handleIpc("get-vca-state", () => readVcaStateForAutomation(app.isPackaged, appState().vcaState));
+}

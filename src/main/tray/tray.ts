@@ -1,0 +1,95 @@
+import { app, Menu, nativeImage, Tray } from "electron";
+import { getInstanceIdentity } from "../app/instanceIdentity";
+import { resourcePath } from "../app/paths";
+import { handleExit } from "../app/quit";
+import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
+import { log } from "../logging/log";
+import { getVcaCellPreference } from "../prefs/environment";
+import { getOutputPreferences } from "../prefs/output";
+import { getTranscriptPreferences } from "../prefs/transcript";
+import { applyBecomeHost, applyResetTranscriptPrefs, applySetting, applyTranslationPaused } from "../settings/registry";
+import { appState } from "../state/appState";
+import { ensureWindow, focusMainWindow, getMainWindow, sendToRenderer } from "../windows/mainWindow";
+import { getTrayTooltip } from "../windows/titles";
+import { loadTrayIcons } from "./icons";
+import { buildTrayMenu, type TrayActions, type TrayMenuState } from "./menu";
+import type { TrayIconState } from "./statusLabel";
+import { TrayIcon } from "./trayIcon";
+
+let tray: Tray | undefined;
+let menu: Menu | undefined;
+const icon = new TrayIcon();
+
+export const setTrayIconState = (state: TrayIconState) => icon.setState(state);
+export const stopTrayAnimation = () => icon.stop();
+
+export function createTray(): void {
+  const icons = loadTrayIcons(resourcePath(), process.platform);
+  if (!icons.disconnected) log.warn("Tray", "icon asset missing or unreadable: tray shows no image");
+  const created = new Tray(icons.disconnected ?? nativeImage.createEmpty());
+  icon.attach(icons, (image) => created.setImage(image));
+  tray = created;
+
+  const { badgeText } = getInstanceIdentity(process.env, app.isPackaged);
+  if (process.platform === "darwin" && badgeText) tray.setTitle(badgeText);
+  else if (!icons.disconnected) tray.setTitle("OV");
+  refreshTrayTooltip();
+}
+
+export function refreshTrayTooltip(): void {
+  tray?.setToolTip(getTrayTooltip());
+}
+
+/** Opens the menu at the icon, as a click on it does. */
+export function popUpTrayMenu(): void {
+  tray?.popUpContextMenu(menu);
+}
+
+/** Builds the menu anew from the present state. */
+export function renderTray(): void {
+  if (!tray) return;
+  menu = Menu.buildFromTemplate(buildTrayMenu(menuState(), actions));
+  tray.setContextMenu(menu);
+}
+
+function menuState(): TrayMenuState {
+  const { isConnected, vcaState, currentLanguage, currentEnvironment } = appState();
+  const { fontSizePx, opacity } = getTranscriptPreferences();
+  return {
+    platform: process.platform,
+    instanceLabel: getInstanceIdentity(process.env, app.isPackaged).identity ?? null,
+    isConnected,
+    signedIn: false,
+    vcaState,
+    language: { key: currentLanguage, name: getLanguageName(currentLanguage) },
+    languages: getTargetLanguageOptions(null),
+    diduvEnabled: getOutputPreferences().diduvEnabled,
+    teams: { loggedIn: false, loginPending: false },
+    update: { status: { kind: "idle" }, dismissed: false },
+    developer: app.isPackaged
+      ? null
+      : { environment: currentEnvironment, cellOverride: getVcaCellPreference(), fontSizePx, opacity },
+  };
+}
+
+const actions: Partial<TrayActions> = {
+  showWindow: focusMainWindow,
+  connect() {
+    ensureWindow();
+    sendToRenderer("show-connect");
+    focusMainWindow();
+  },
+  disconnect: () => sendToRenderer("disconnect-requested"),
+  pause: () => applyTranslationPaused(true),
+  resume: () => applyTranslationPaused(false),
+  becomeHost: applyBecomeHost,
+  setLanguage: (key) => void applySetting("language", key),
+  setDiduvEnabled: (enabled) => void applySetting("diduvEnabled", enabled),
+  setEnvironment: (environment) => void applySetting("environment", environment),
+  setCell: (cell) => void applySetting("vcaCellOverride", cell),
+  setFontSize: (px) => void applySetting("transcriptFontSizePx", px),
+  setOpacity: (opacity) => void applySetting("transcriptOpacity", opacity),
+  resetSubtitles: () => void applyResetTranscriptPrefs(),
+  openMainDevTools: () => getMainWindow()?.webContents.openDevTools({ mode: "detach" }),
+  quit: () => void handleExit(),
+};
