@@ -1,4 +1,5 @@
 import { app, dialog, Menu } from "electron";
+import { openDeeplinks, registerDeeplinkProtocol } from "../deeplink/incoming";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
 import { initMainI18n } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
@@ -92,6 +93,8 @@ const readySteps: Step[] = [
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
   { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
+  { name: "link scheme", when: () => !isReplay(), run: registerDeeplinkProtocol },
+  { name: "waiting link", when: () => !isReplay(), run: openDeeplinks },
 ];
 
 export function start(): void {

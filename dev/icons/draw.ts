@@ -1,0 +1,55 @@
+import { writeFileSync } from "node:fs";
+import { resolve } from "node:path";
+import { chromium } from "playwright-core";
+
+/**
+ * Draws the application's icons: `tsx dev/icons/draw.ts`. The pictures are committed; run it after a change of the drawing.
+ * A voice goes in on the left and comes out on the right in another colour, inside a speech bubble.
+ */
+const BUBBLE =
+  "M26 20h76a18 18 0 0 1 18 18v44a18 18 0 0 1-18 18H62L40 118a3 3 0 0 1-5-2.4V100h-9A18 18 0 0 1 8 82V38a18 18 0 0 1 18-18z";
+const BARS = [16, 34, 50, 34, 16];
+
+const bars = (fill: (index: number) => string) =>
+  BARS.map((height, index) => {
+    const x = 27 + index * 16;
+    return `<rect x="${x}" y="${60 - height / 2}" width="10" height="${height}" rx="5" fill="${fill(index)}"/>`;
+  }).join("");
+
+/** `inset` leaves the margin that macOS expects around an icon's tile. */
+const appIcon = (inset: number) => `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="${-inset} ${-inset} ${160 + 2 * inset} ${160 + 2 * inset}">
+    <defs>
+      <linearGradient id="tile" x1="0" y1="0" x2="1" y2="1">
+        <stop offset="0" stop-color="#27306b"/><stop offset="1" stop-color="#0d1533"/>
+      </linearGradient>
+    </defs>
+    <rect width="160" height="160" rx="36" fill="url(#tile)"/>
+    <g transform="translate(16 15)">
+      <path d="${BUBBLE}" fill="#f5f7ff"/>
+      ${bars((index) => (index < 2 ? "#27306b" : index === 2 ? "#3f6fe0" : "#12a594"))}
+    </g>
+  </svg>`;
+
+/** One colour with holes: the system tints it to match its menu bar. */
+const trayIcon = `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 12 128 116">
+    <mask id="voice"><rect width="128" height="128" fill="#fff"/>${bars(() => "#000")}</mask>
+    <path d="${BUBBLE}" mask="url(#voice)"/>
+  </svg>`;
+
+const pictures: [file: string, size: number, svg: string][] = [
+  ["icon.png", 512, appIcon(0)],
+  ["icon-mac.png", 1024, appIcon(18)],
+  ["tray-icon-32.png", 32, trayIcon],
+  ["tray-icon-44.png", 44, trayIcon],
+];
+
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+const page = await browser.newPage();
+for (const [file, size, svg] of pictures) {
+  await page.setViewportSize({ width: size, height: size });
+  await page.setContent(`<style>body{margin:0}svg{display:block;width:${size}px;height:${size}px}</style>${svg}`);
+  writeFileSync(resolve(import.meta.dirname, "../../resources", file), await page.screenshot({ omitBackground: true }));
+}
+await browser.close();

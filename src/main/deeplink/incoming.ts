@@ -1,0 +1,42 @@
+import { app } from "electron";
+import { urlHost } from "../../common/meetingLinks/hosts";
+import { log } from "../logging/log";
+import { focusMainWindow } from "../windows/mainWindow";
+import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "./links";
+import { deeplinks } from "./queue";
+
+/** The part of a link that may be logged: the rest can hold codes and passwords. */
+function linkAction(link: string): string {
+  return link.replace(/^[a-z-]+:\/\//i, "").split(/[/?]/, 1)[0]!;
+}
+
+/** Follows a link that the system handed over. */
+export function handleIncomingDeeplink(link: string): void {
+  const join = parseDeeplink(link);
+  if (!join) {
+    log.warn("Deeplink", "ignoring unparsable url", { action: linkAction(link) });
+    return;
+  }
+  log.info("Deeplink", "joining meeting from deeplink", {
+    host: urlHost(join.meetingUrl),
+    hasUrl: true,
+    hasPrefilledCode: join.prefilledCode !== null,
+  });
+  focusMainWindow();
+}
+
+/** Makes this application the one that the system opens its links with; a build from source only on request. */
+export function registerDeeplinkProtocol(): void {
+  const fields = { scheme: DEEPLINK_SCHEME };
+  if (!app.isPackaged && process.env.VCA_CLAIM_DEEPLINK !== "1") {
+    log.info("Deeplink", "protocol registration skipped in dev", fields);
+    return;
+  }
+  app.setAsDefaultProtocolClient(DEEPLINK_SCHEME);
+  log.info("Deeplink", "protocol handler registered", fields);
+}
+
+/** Start-up is over: follows the link that waits, else the one this process was started with. */
+export function openDeeplinks(): void {
+  deeplinks.open(handleIncomingDeeplink, findDeeplinkInArgv(process.argv));
+}
