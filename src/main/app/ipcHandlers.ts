@@ -5,6 +5,7 @@ import { setCurrentMid } from "../logging/log";
 import { registerLoggingIpc } from "../logging/loggingIpc";
 import { diduvStyleAccountKey } from "../prefs/diduvStyle";
 import { getLanguagePreference } from "../prefs/language";
+import { registerRecordingIpc, registerReplayIpc } from "../replay";
 import type { SettingsDeps } from "../settings/registry";
 import { registerSettingsIpc } from "../settings/settingsIpc";
 import { appState, patchAppState } from "../state/appState";
@@ -20,6 +21,8 @@ export function registerIpcHandlers(): void {
   registerMeetingReports();
   registerWindowControlsTheme();
   registerLoggingIpc();
+  registerReplayIpc(sendToRenderer);
+  registerRecordingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
   onIpc("show-notification", (_sender, title, body) => {
     if (typeof title !== "string" || typeof body !== "string") return;

@@ -1,4 +1,5 @@
 import { app } from "electron";
+import { enableRecording, loadReplay } from "../replay";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
 
 /** What this run was started for. */
@@ -16,7 +17,9 @@ export const getLaunch = (): Readonly<Launch> => launch;
 export function readLaunch(): void {
   launch.replayRequested = hasSwitch("replay");
   try {
-    readDeveloperSwitches(app.isPackaged);
+    const { replay, recordDir } = readDeveloperSwitches(app.isPackaged);
+    if (replay !== null) loadReplay(replay);
+    if (recordDir !== null) enableRecording(recordDir);
   } catch (err) {
     launch.error = err instanceof Error ? err.message : String(err);
   }

@@ -2,6 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { app } from "electron";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
+import { stopReplayAndRecording } from "../replay";
 import { stopTrayAnimation } from "../tray/tray";
 import { sendToRenderer } from "../windows/mainWindow";
 import { getQuitReason, markQuitting, setQuitReason } from "./lifecycle";
@@ -11,6 +12,7 @@ import { runAllSteps, runStepsNow, type Step } from "./steps";
 const teardownSteps: Step[] = [
   { name: "tell the main window", run: () => sendToRenderer("exit-requested") },
   { name: "let the page end its meeting", run: () => wait(300) },
+  { name: "replay and recordings", run: stopReplayAndRecording },
 ];
 
 /** The very last steps. The process may end right after them, so none may leave work for later. */
@@ -18,6 +20,7 @@ const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: getQuitReason() }) },
   { name: "tray animation", run: stopTrayAnimation },
+  { name: "replay and recordings", run: stopReplayAndRecording },
   { name: "log", run: shutdownLogging },
 ];
 

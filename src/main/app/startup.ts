@@ -22,6 +22,7 @@ import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { loadOutputPreferences } from "../prefs/output";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
+import { logIgnoredActions } from "../replay";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
 import { heartbeatSnapshot } from "../state/meetingReports";
@@ -80,6 +81,7 @@ const readySteps: Step[] = [
   { name: "heartbeat", run: () => setHeartbeatSnapshotProvider(heartbeatSnapshot) },
   { name: "open at login", when: isPackaged, run: openAtLogin },
   { name: "first line", run: logStart },
+  { name: "what a replay leaves out", when: isReplay, run: logIgnoredActions },
   { name: "language", run: loadLanguage },
   { name: "output", run: loadOutputPreferences },
   { name: "notifications", run: loadNotificationPreferences },

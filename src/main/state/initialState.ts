@@ -17,6 +17,7 @@ import { getOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { getOutputPreferences } from "../prefs/output";
 import { isTelemetryOptedOut } from "../prefs/telemetry";
 import { getTranscriptPreferences } from "../prefs/transcript";
+import { getReplayDescription, isRecordingEnabled } from "../replay";
 import { appState } from "./appState";
 
 /** Feature gates that quality assurance forces open or shut, never in the real environment. */
@@ -43,8 +44,8 @@ export function buildInitialState(): InitialState {
   return {
     environment: currentEnvironment,
     vcaCellOverride: app.isPackaged ? null : getVcaCellPreference(),
-    replay: null,
-    recordingEnabled: false,
+    replay: getReplayDescription(),
+    recordingEnabled: isRecordingEnabled(),
     telemetryOptOut: isTelemetryOptedOut(),
     statsigSdkKey: STATSIG_SDK_KEY,
     statsigApi: STATSIG_API,

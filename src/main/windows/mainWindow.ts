@@ -3,6 +3,7 @@ import type { Events } from "../../common/ipcContract";
 import { isQuitting } from "../app/lifecycle";
 import { onIpc, sendTo } from "../ipc";
 import { log } from "../logging/log";
+import { getReplayDescription } from "../replay";
 import { loadAppIcon } from "./appIcon";
 import { pageAddress } from "./ownPages";
 import { createPageWindow } from "./pageWindow";
@@ -54,7 +55,7 @@ export function createWindow(): void {
     window.hide();
   });
   // `watchWindow` logs a failed load.
-  window.loadURL(pageAddress("index.html")).catch(() => {});
+  window.loadURL(pageAddress("index.html", getReplayDescription() ? { replay: "1" } : {})).catch(() => {});
 }
 
 /** Brings the main window in front of everything, opening it when there is none. */
