@@ -1,7 +1,12 @@
-import { startServices } from "./index";
+import { DEMO_MEETING, startServices } from "./index";
 
-const services = await startServices({ port: Number(process.env.PORT ?? 0) });
-console.log(`Services listen on https://localhost:${services.port}`);
-console.log(`Certificate: ${services.certificate}`);
-process.once("SIGINT", () => void services.close());
-process.once("SIGTERM", () => void services.close());
+/** Runs the services alone. Two people talk in every meeting, over and over. */
+const services = await startServices({ port: Number(process.env.PORT ?? 0), conversation: true, chat: console.log });
+console.log(`The services listen on port ${services.port}. Start an application that is to use them like this:
+
+  NODE_EXTRA_CA_CERTS=${services.launch.env.NODE_EXTRA_CA_CERTS} \\
+    PROGRAM ${services.launch.args.map((argument) => `'${argument}'`).join(" ")}
+
+A meeting to join: ${DEMO_MEETING}`);
+
+for (const signal of ["SIGINT", "SIGTERM"] as const) process.once(signal, () => void services.close());

@@ -1,6 +1,7 @@
 import { join } from "node:path";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
+import { converse } from "./demo/conversation";
 import { serviceHosts } from "./hosts";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { VoiceBackend } from "./voice";
@@ -13,6 +14,8 @@ export interface ServicesOptions {
   folder?: string;
   /** Hears what the meeting bot writes into a meeting's chat. */
   chat?: (line: string) => void;
+  /** Whether two people talk in every meeting. Otherwise all is silent until `voice` makes somebody speak. */
+  conversation?: boolean;
 }
 
 /** Every online service that the application talks to, behind one TLS port of the loopback interface. */
@@ -36,6 +39,9 @@ export interface Services {
   close(): Promise<void>;
 }
 
+/** Any meeting link will do; this one belongs to nobody. */
+export const DEMO_MEETING = "https://zoom.us/j/81234567890";
+
 export async function startServices(options: ServicesOptions = {}): Promise<Services> {
   const folder = options.folder ?? join(import.meta.dirname, "../../.run/certificate");
   const hosts = serviceHosts();
@@ -43,7 +49,14 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const violations: string[] = [];
   const violation = (text: string) => void violations.push(text);
   const accounts = new AccountServer(certificate.pem, violation);
-  const voice = new VoiceBackend({ violation, chat: options.chat ?? (() => {}), opened: () => {} });
+  const closing = new AbortController();
+  const voice = new VoiceBackend({
+    violation,
+    chat: options.chat ?? (() => {}),
+    opened: (conference) => {
+      if (options.conversation) void converse(conference, closing.signal);
+    },
+  });
   const routes: Routes = { ...accounts.routes, ...webBackendRoutes(accounts, violation), ...voice.routes };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
 
@@ -88,6 +101,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
       answersInPlace.set(route, [...(answersInPlace.get(route) ?? []), handler]);
     },
     close: () => {
+      closing.abort();
       voice.close();
       return server.close();
     },

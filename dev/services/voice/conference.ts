@@ -64,6 +64,11 @@ export class Conference {
     return this.#state;
   }
 
+  /** Whether the bot listens and there is somebody to tell what it hears. */
+  get isHeard(): boolean {
+    return this.#botIsThere && this.participants.some(({ connected }) => connected);
+  }
+
   configure(settings: Partial<ConferenceSettings>): void {
     Object.assign(this.settings, settings);
     this.#broadcastMetadata();
@@ -124,8 +129,10 @@ export class Conference {
       case "notifyAudioPlaybackRequest":
         this.#notePlayback(payload.duration.seconds * 1000);
         break;
-      case "definePresumedLanguageRequest":
       case "chooseDiduvTypeRequest":
+        participant.diduvType = "diduvType" in payload ? payload.diduvType : undefined;
+        break;
+      case "definePresumedLanguageRequest":
         break;
     }
   }

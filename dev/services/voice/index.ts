@@ -18,7 +18,7 @@ type JoinFault =
 interface VoiceOptions {
   violation: (text: string) => void;
   chat: Chat;
-  /** Called once for every conference, before anyone joins it. */
+  /** Told of every conference, before anyone joins it. */
   opened: (conference: Conference) => void;
 }
 

@@ -12,6 +12,8 @@ export class Participant {
   verification: Frame | undefined;
   /** The access code that the bot posted for this participant; it works once. */
   accessCode: string | undefined;
+  /** The voice that reads translations to this participant; absent for one like the speaker's own. */
+  diduvType: "defaultMale" | "defaultFemale" | undefined;
   #socket: WebSocket | undefined;
 
   constructor(request: ConnectRequest) {
