@@ -90,6 +90,7 @@ export default async function measure(): Promise<Figure[]> {
   const first = time(minute, receive);
   for (let n = 1; n < 60; n++) minuteOfFrames(n).forEach(receive);
   const last = time(minute, receive);
+  Reflect.deleteProperty(globalThis, "window");
   return [
     { name: "voice frames through the client", value: (minute.length / first) * 1000, unit: "/s" },
     { name: "the client's time beside JSON.parse", value: first / parsing, unit: "×", budget: 2 },
