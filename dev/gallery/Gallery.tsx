@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from "react";
+import { Fragment, type ReactNode, useState } from "react";
 import {
   Alert,
   Avatar,
@@ -6,6 +6,9 @@ import {
   Button,
   Caption,
   Checkbox,
+  Dialog,
+  DialogContent,
+  type DialogContentProps,
   Divider,
   DropdownMenu,
   DropdownMenuCheckboxItem,
@@ -20,14 +23,20 @@ import {
   Icon,
   type IconName,
   LoadingIndicator,
+  Popover,
+  PopoverAnchor,
+  PopoverContent,
+  Select,
   Spacer,
   Switch,
   Tabs,
   Tag,
   Text,
   Textfield,
+  Toaster,
   ToggleGroup,
   Tooltip,
+  toast,
   Waveform,
 } from "../../src/renderer/design-system";
 import { artwork } from "../../src/renderer/design-system/icon/artwork";
@@ -44,6 +53,7 @@ export function Gallery() {
       <Controls />
       <Fields />
       <Menus />
+      <Dialogs />
       <Icons />
     </main>
   );
@@ -255,6 +265,16 @@ function Fields() {
         </Row>
       ))}
       <Row>
+        {[{}, { isError: true }, { disabled: true }].map((state, i) => (
+          <Select.Root key={JSON.stringify(state)} id={`language-${i}`} size="small" {...state}>
+            <LanguageSelect />
+          </Select.Root>
+        ))}
+        <Select.Root id="languages">
+          <Select.Input isMulti aria-label="Languages" options={languages} defaultValue={languages.slice(0, 2)} />
+        </Select.Root>
+      </Row>
+      <Row>
         <Textfield.Root id="password" size="small">
           <Textfield.Label>Password</Textfield.Label>
           <Textfield.Input type="password" value="secret" visibilityButtonAriaLabel="Show" onChange={() => {}} />
@@ -298,5 +318,94 @@ function Menus() {
         </Tooltip>
       </Row>
     </Family>
+  );
+}
+
+const languages = ["Czech", "English", "Brazilian Portuguese", "Japanese"].map((label) => ({ value: label, label }));
+
+function LanguageSelect() {
+  return (
+    <Select.Input
+      aria-label="Language"
+      options={languages}
+      defaultValue={languages[0]}
+      isSearchable={false}
+      menuPlacement="auto"
+    />
+  );
+}
+
+function Dialogs() {
+  return (
+    <Family title="Dialogs, popovers and toasts">
+      <Row>
+        <DialogButton name="Narrow dialog" size="narrow" subtitle="Your meeting goes on meanwhile">
+          <Textfield.Root id="code" size="small">
+            <Textfield.Label>Access code</Textfield.Label>
+            <Textfield.Input placeholder="Six letters" />
+          </Textfield.Root>
+          <Select.Root id="dialog-language" size="small">
+            <LanguageSelect />
+          </Select.Root>
+        </DialogButton>
+        <DialogButton name="Wide dialog" size="wide" alignment="start" tertiaryAction={{ label: "Learn more" }}>
+          <p>{"A long text that has to be read to its end. ".repeat(60)}</p>
+        </DialogButton>
+        <PopoverButton />
+        {(["success", "info", "warning", "error"] as const).map((type) => (
+          <Button
+            key={type}
+            size="small"
+            onClick={() => toast[type](`A toast of the type ${type}`, { description: "And what it means for you" })}
+          >
+            Toast {type}
+          </Button>
+        ))}
+      </Row>
+      <Toaster closeButton />
+    </Family>
+  );
+}
+
+function DialogButton({ name, children, ...props }: DialogContentProps & { name: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button size="small" onClick={() => setOpen(true)}>
+        {name}
+      </Button>
+      <Dialog open={isOpen} onOpenChange={setOpen}>
+        <DialogContent
+          title="Verify that it is you"
+          ariaCloseLabel="Close"
+          primaryAction={{ label: "Verify", variant: "primary", isCloseAction: true }}
+          secondaryAction={{ label: "Cancel", isCloseAction: true }}
+          {...props}
+        >
+          {children}
+        </DialogContent>
+      </Dialog>
+    </>
+  );
+}
+
+function PopoverButton() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Popover open={isOpen} onOpenChange={setOpen}>
+      <PopoverAnchor>
+        <Button size="small" onClick={() => setOpen(!isOpen)}>
+          Popover
+        </Button>
+      </PopoverAnchor>
+      <PopoverContent
+        title="You are not verified"
+        name="Incognito"
+        primaryAction={{ label: "Verify now", variant: "primary", size: "small" }}
+        secondaryAction={{ label: "Later", variant: "ghost", size: "small", isCloseAction: true }}
+      >
+        <Text variant="small">Others see your name with a question mark.</Text>
+      </PopoverContent>
+    </Popover>
   );
 }

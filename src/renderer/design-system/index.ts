@@ -8,6 +8,10 @@ export { Button, type ButtonProps, SIZE_CLASSES } from "./button/Button";
 export { LoadingIndicator } from "./button/LoadingIndicator";
 export { Checkbox, type CheckboxProps } from "./checkbox/Checkbox";
 export { type ClassValue, cn, cva, cx } from "./classNames";
+export { Dialog } from "./dialog/Dialog";
+export { DialogContent, type DialogContentProps } from "./dialog/DialogContent";
+export { useDialogFloatingLayer, useDialogTopLayer, useFloatingZIndex } from "./dialog/layer";
+export { DialogBody, DialogClose, DialogHeaderImage, DialogOverlay } from "./dialog/parts";
 export type { IconName } from "./icon/artwork";
 export { Icon, type IconProps } from "./icon/Icon";
 export { LineIcon } from "./icon/LineIcon";
@@ -26,11 +30,15 @@ export {
   DropdownMenuRadioGroup,
   DropdownMenuRadioItem,
 } from "./menu/items";
+export { Popover, PopoverAnchor, PopoverContent } from "./popover/Popover";
+export { PopoverClose } from "./popover/parts";
 export { type ColorScheme, type ColorSchemeChoice, useTheme } from "./provider/colorScheme";
 export { useDesignSystem } from "./provider/context";
 export { DesignSystemProvider } from "./provider/DesignSystemProvider";
 export { logicalSideToPhysical, type Side } from "./provider/direction";
 export { type ElementSize, useResizeObserver } from "./resizeObserver/useResizeObserver";
+export { useSelectContext } from "./select/context";
+export { Select } from "./select/Select";
 export { Spacer, type SpacerProps } from "./spacer/Spacer";
 export { Switch, type SwitchProps } from "./switch/Switch";
 export { Tabs } from "./tabs/Tabs";
@@ -41,6 +49,7 @@ export { Tag } from "./text/Tag";
 export { Text } from "./text/Text";
 export { useTextfieldContext } from "./textfield/context";
 export { Textfield } from "./textfield/Textfield";
+export { Toaster, toast } from "./toaster/Toaster";
 export { ToggleGroup, type ToggleGroupProps } from "./toggleGroup/ToggleGroup";
 export { Tooltip, TooltipContent } from "./tooltip/Tooltip";
 export { Waveform } from "./waveform/Waveform";
