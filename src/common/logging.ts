@@ -39,10 +39,10 @@ export function asArgs(args: LogArgs | undefined): { extra: LogFields; err: unkn
 
 /** The arguments of a console call as one text. */
 export function consoleText(args: readonly unknown[]): string {
-  return args.map(consoleArg).join(" ");
+  return args.map(stringifyConsoleArg).join(" ");
 }
 
-function consoleArg(arg: unknown): string {
+function stringifyConsoleArg(arg: unknown): string {
   if (typeof arg === "string") return arg;
   if (arg instanceof Error) return `${arg.name}: ${arg.message}`;
   try {

@@ -18,17 +18,14 @@ import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWind
 
 /** Registers whatever the pages may ask or report. Each capability brings its own handlers; those without one follow. */
 export function registerIpcHandlers(): void {
+  registerReplayIpc(sendToRenderer);
+  registerRecordingIpc();
   registerMeetingReports();
   registerWindowControlsTheme();
   registerLoggingIpc();
-  registerReplayIpc(sendToRenderer);
-  registerRecordingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
-  onIpc("show-notification", (_sender, title, body) => {
-    if (typeof title !== "string" || typeof body !== "string") return;
-    void dialog.showMessageBox({ type: "warning", title, message: title, detail: body, buttons: ["OK"] });
-  });
   onIpc("tray:popup", popUpTrayMenu);
+  onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
   handleIpc("transcript:getLanguage", () => appState().currentLanguage);
@@ -37,6 +34,11 @@ export function registerIpcHandlers(): void {
   handleIpc("get-initial-state", buildInitialState);
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
   handleSyncIpc("clipboard:clear", () => clipboard.clear());
+}
+
+function showNotification(title: unknown, detail: unknown): void {
+  if (typeof title !== "string" || typeof detail !== "string") return;
+  void dialog.showMessageBox({ type: "warning", title, message: title, detail, buttons: ["OK"] });
 }
 
 const settingsDeps: SettingsDeps = {

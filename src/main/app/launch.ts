@@ -7,10 +7,10 @@ export interface Launch {
   /** Whether a replay was asked for, even one that can't be loaded. Such a run reports nothing to anybody. */
   replayRequested: boolean;
   /** Why the application can't start as asked, in words for the user. */
-  error: string | null;
+  startupError: string | null;
 }
 
-const launch: Launch = { replayRequested: false, error: null };
+const launch: Launch = { replayRequested: false, startupError: null };
 
 export const getLaunch = (): Readonly<Launch> => launch;
 
@@ -21,6 +21,6 @@ export function readLaunch(): void {
     if (replay !== null) loadReplay(replay);
     if (recordDir !== null) enableRecording(recordDir);
   } catch (err) {
-    launch.error = err instanceof Error ? err.message : String(err);
+    launch.startupError = err instanceof Error ? err.message : String(err);
   }
 }

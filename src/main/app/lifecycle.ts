@@ -1,7 +1,7 @@
 export type QuitReason = "user quit" | "system quit" | "update install";
 
 let quitting = false;
-let reason: QuitReason | undefined;
+let quitReason: QuitReason | undefined;
 
 /** True once windows may really close; until then the main window only hides. */
 export const isQuitting = () => quitting;
@@ -10,8 +10,8 @@ export function markQuitting(): void {
   quitting = true;
 }
 
-export const getQuitReason = () => reason ?? "external";
+export const getQuitReason = () => quitReason ?? "external";
 
-export function setQuitReason(next: QuitReason): void {
-  reason = next;
+export function setQuitReason(reason: QuitReason): void {
+  quitReason = reason;
 }

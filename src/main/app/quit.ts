@@ -24,10 +24,12 @@ const finalSteps: Step[] = [
   { name: "log", run: shutdownLogging },
 ];
 
+const warn = (err: unknown, step: string) => log.warn("Exit", "cleanup warning", { err, step });
+
 let teardown: Promise<void> | undefined;
 
 export function gracefulTeardown(): Promise<void> {
-  teardown ??= runAllSteps(teardownSteps);
+  teardown ??= runAllSteps(teardownSteps, warn);
   return teardown;
 }
 
@@ -43,7 +45,7 @@ export async function handleExit(): Promise<void> {
 export function installQuitListener(): void {
   app.on("before-quit", (event) => {
     if (teardown) {
-      runStepsNow(finalSteps);
+      runStepsNow(finalSteps, warn);
       return;
     }
     event.preventDefault();

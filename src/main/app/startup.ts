@@ -100,7 +100,7 @@ const readySteps: Step[] = [
 ];
 
 export function start(): void {
-  runStepsNow(loadSteps);
+  runStepsNow(loadSteps, reportFailure);
   void app.whenReady().then(startWhenReady);
 }
 
@@ -109,9 +109,9 @@ async function startWhenReady(): Promise<void> {
     app.exit(0);
     return;
   }
-  const { error } = getLaunch();
-  if (error) {
-    dialog.showErrorBox("Orvel Diduv could not start", error);
+  const { startupError } = getLaunch();
+  if (startupError) {
+    dialog.showErrorBox("Orvel Diduv could not start", startupError);
     app.exit(1);
     return;
   }
@@ -119,10 +119,14 @@ async function startWhenReady(): Promise<void> {
     await runSteps(readySteps);
   } catch (failure) {
     const { step, cause } = failure as StepError;
-    log.error("Lifecycle", "startup failed", { err: cause, step });
+    reportFailure(cause, step);
     // Whatever was set up stays, and a second launch can still open the window.
     allowMainWindow();
   }
+}
+
+function reportFailure(err: unknown, step: string): void {
+  log.error("Lifecycle", "startup failed", { err, step });
 }
 
 function loadEnvironment(): void {

@@ -31,20 +31,22 @@ export class StepError extends Error {
   }
 }
 
+type OnFailure = (err: unknown, step: string) => void;
+
 /** Runs every step one after another, whatever becomes of the others. */
-export async function runAllSteps(steps: readonly Step[]): Promise<void> {
-  for (const step of steps) await attempt(step);
+export async function runAllSteps(steps: readonly Step[], onFailure: OnFailure): Promise<void> {
+  for (const step of steps) await attempt(step, onFailure);
 }
 
 /** The same at once, for moments that can't wait. What a step leaves running goes on by itself. */
-export function runStepsNow(steps: readonly Step[]): void {
-  for (const step of steps) void attempt(step);
+export function runStepsNow(steps: readonly Step[], onFailure: OnFailure): void {
+  for (const step of steps) void attempt(step, onFailure);
 }
 
-async function attempt({ name, when, run }: Step): Promise<void> {
+async function attempt({ name, when, run }: Step, onFailure: OnFailure): Promise<void> {
   try {
     if (!when || when()) await run();
   } catch (err) {
-    log.warn("Lifecycle", "step failed", { err, step: name });
+    onFailure(err, name);
   }
 }

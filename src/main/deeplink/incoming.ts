@@ -32,7 +32,8 @@ export function registerDeeplinkProtocol(): void {
     log.info("Deeplink", "protocol registration skipped in dev", fields);
     return;
   }
-  app.setAsDefaultProtocolClient(DEEPLINK_SCHEME);
+  // After "--" nothing in a link can be taken for a switch of this program.
+  app.setAsDefaultProtocolClient(DEEPLINK_SCHEME, process.execPath, ["--"]);
   log.info("Deeplink", "protocol handler registered", fields);
 }
 

@@ -38,8 +38,8 @@ export class Heartbeat {
   start(): void {
     this.#nextLagTick = Date.now() + LAG_SAMPLE_MS;
     this.#timers = [
-      setInterval(() => this.#beat(), HEARTBEAT_INTERVAL_MS),
-      setInterval(() => this.#sampleLag(), LAG_SAMPLE_MS),
+      setInterval(() => this.#tickHeartbeat(), HEARTBEAT_INTERVAL_MS),
+      setInterval(() => this.#sampleMainLag(), LAG_SAMPLE_MS),
     ];
   }
 
@@ -64,13 +64,13 @@ export class Heartbeat {
     return this.#sample ? { ageMs: Date.now() - this.#sample.arrived, health: this.#sample.health } : null;
   }
 
-  #sampleLag(): void {
+  #sampleMainLag(): void {
     const now = Date.now();
     this.#worstLagMs = Math.max(this.#worstLagMs, Math.round(now - this.#nextLagTick));
     this.#nextLagTick = now + LAG_SAMPLE_MS;
   }
 
-  #beat(): void {
+  #tickHeartbeat(): void {
     const snapshot = this.snapshot();
     if (snapshot?.connected) {
       this.options.log.info("Heartbeat", "tick", {

@@ -25,9 +25,9 @@ interface LogFilesOptions {
 /** The log's files: one for each day, moved aside when it is full. */
 export class LogFiles {
   /** The day's file, once one was opened. */
-  currentFile: string | undefined;
+  currentBaseFile: string | undefined;
   #date = "";
-  #bytes = 0;
+  #currentBytes = 0;
   #queue: LineQueue | undefined;
   #mark: LogPosition | undefined;
 
@@ -40,24 +40,24 @@ export class LogFiles {
 
   /** Remembers the end of the current file, so that what follows can be cut out later. */
   markPosition(now: Date): void {
-    this.ensure(now);
-    this.#mark = this.currentFile ? { file: this.currentFile, byte: this.#bytes } : undefined;
+    this.ensureStream(now);
+    this.#mark = this.currentBaseFile ? { file: this.currentBaseFile, byte: this.#currentBytes } : undefined;
   }
 
   append(line: string, now: Date): void {
-    this.ensure(now);
+    this.ensureStream(now);
     if (!this.#queue) return;
     this.#queue.write(line);
-    this.#bytes += Buffer.byteLength(line);
+    this.#currentBytes += Buffer.byteLength(line);
   }
 
   /** Writes at once, after every line that still waits: for a process that may end right after. */
   appendSync(line: string): void {
-    if (!this.currentFile) return;
+    if (!this.currentBaseFile) return;
     try {
       this.#queue?.drainSync();
-      fs.appendFileSync(this.currentFile, line);
-      this.#bytes += Buffer.byteLength(line);
+      fs.appendFileSync(this.currentBaseFile, line);
+      this.#currentBytes += Buffer.byteLength(line);
     } catch {
       // The process is going down: there is nobody left to tell.
     }
@@ -78,23 +78,23 @@ export class LogFiles {
   }
 
   /** Opens the file that the next line belongs to. */
-  ensure(now: Date): void {
+  ensureStream(now: Date): void {
     const date = localDate(now);
     if (this.#queue && this.#date === date) {
-      if (this.#bytes < MAX_FILE_BYTES || !this.#moveAside()) return;
+      if (this.#currentBytes < MAX_FILE_BYTES || !this.#rotateOversized()) return;
     }
     this.#endQueue();
     this.#date = date;
-    this.currentFile = this.#path(date);
+    this.currentBaseFile = this.#path(date);
     try {
-      this.#open(this.currentFile);
+      this.#open(this.currentBaseFile);
     } catch (error) {
       originalConsole.error("[logging] Failed to open log file:", error);
     }
   }
 
   /** Deletes log files that nobody wrote to for two weeks. */
-  sweep(now: Date): void {
+  retentionSweep(now: Date): void {
     for (const name of listFolder(this.options.dir)) {
       if (!name.startsWith(FILE_PREFIX) || !name.endsWith(FILE_SUFFIX)) continue;
       const file = path.join(this.options.dir, name);
@@ -112,12 +112,12 @@ export class LogFiles {
     const fd = fs.openSync(file, "a");
     const queue = new LineQueue(fd, (error) => this.#failed(queue, error));
     this.#queue = queue;
-    this.#bytes = sizeOf(fd);
-    if (this.#mark?.file === file && this.#mark.byte > this.#bytes) this.#mark = undefined;
-    if (this.#bytes > 0) return;
+    this.#currentBytes = sizeOf(fd);
+    if (this.#mark?.file === file && this.#mark.byte > this.#currentBytes) this.#mark = undefined;
+    if (this.#currentBytes > 0) return;
     const header = `${this.options.header}\n`;
     queue.write(header);
-    this.#bytes = Buffer.byteLength(header);
+    this.#currentBytes = Buffer.byteLength(header);
   }
 
   #failed(queue: LineQueue, error: Error): void {
@@ -132,7 +132,7 @@ export class LogFiles {
   }
 
   /** Lines that still wait go with the moved file: its queue holds the open file, not its name. */
-  #moveAside(): boolean {
+  #rotateOversized(): boolean {
     for (let number = 1; number <= MAX_MOVED_FILES; number++) {
       const target = this.#path(`${this.#date}.${number}`);
       if (fs.existsSync(target)) continue;

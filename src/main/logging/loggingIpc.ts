@@ -5,10 +5,12 @@ import { writeEntry } from "./log";
 
 /** Lets the pages write to the same log. */
 export function registerLoggingIpc(): void {
-  onIpc("log:entry", (_sender, level, source, msg, extra, err) => {
-    if (!isLogLevel(level) || typeof source !== "string" || typeof msg !== "string") return;
-    writeEntry({ level, source, msg, extra: fields(extra), err: errorRecord(err) });
-  });
+  onIpc("log:entry", (_sender, ...entry) => recordRendererEntry(...entry));
+}
+
+function recordRendererEntry(level: unknown, source: unknown, msg: unknown, extra: unknown, err: unknown): void {
+  if (!isLogLevel(level) || typeof source !== "string" || typeof msg !== "string") return;
+  writeEntry({ level, source, msg, extra: fields(extra), err: errorRecord(err) });
 }
 
 function fields(value: unknown): LogFields | undefined {

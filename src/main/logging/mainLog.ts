@@ -29,8 +29,8 @@ export class MainLog {
   #threshold: LogLevel = "info";
   #echo = false;
   #files: LogFiles | undefined;
-  #held: LogEntry[] = [];
-  #mid: string | undefined;
+  #preInitBuffer: LogEntry[] = [];
+  #currentMid: string | undefined;
   #lastMid: string | undefined;
   #sink: LogSink | undefined;
   #inSink = false;
@@ -46,7 +46,7 @@ export class MainLog {
   };
 
   get currentFile(): string | undefined {
-    return this.#files?.currentFile;
+    return this.#files?.currentBaseFile;
   }
 
   /** Where the last meeting's lines begin. */
@@ -55,7 +55,7 @@ export class MainLog {
   }
 
   get mid(): string | undefined {
-    return this.#mid;
+    return this.#currentMid;
   }
 
   /** The meeting's id, or the last meeting's once it is over. */
@@ -73,11 +73,11 @@ export class MainLog {
         header: header(this.sid),
         onStreamError: (error) => this.#reportFailure(error),
       });
-      this.#files.sweep(this.now());
-      this.#files.ensure(this.now());
+      this.#files.retentionSweep(this.now());
+      this.#files.ensureStream(this.now());
     }
     this.#started = true;
-    for (const held of this.#held.splice(0)) this.write(held);
+    for (const held of this.#preInitBuffer.splice(0)) this.write(held);
   }
 
   setSink(sink: LogSink | undefined): void {
@@ -85,18 +85,20 @@ export class MainLog {
   }
 
   setMid(mid: string | undefined): void {
-    this.#mid = mid;
-    if (mid) {
-      this.#lastMid = mid;
-      this.#files?.markPosition(this.now());
+    this.#currentMid = mid;
+    if (!mid) {
+      this.log.info("Session", "Meeting correlation id cleared", { mid: "-" });
+      return;
     }
-    this.log.info("Session", `Meeting correlation id ${mid ? "set" : "cleared"}`, { mid: mid ?? "-" });
+    this.#lastMid = mid;
+    this.#files?.markPosition(this.now());
+    this.log.info("Session", "Meeting correlation id set", { mid });
   }
 
   write(item: LogEntry): void {
     if (LEVEL_ORDER[item.level] < LEVEL_ORDER[this.#threshold]) return;
     if (!this.#started) {
-      if (this.#held.length < MAX_HELD_ENTRIES) this.#held.push(item);
+      if (this.#preInitBuffer.length < MAX_HELD_ENTRIES) this.#preInitBuffer.push(item);
       return;
     }
     const line = this.#format(item);
@@ -146,7 +148,7 @@ export class MainLog {
   }
 
   #format(item: LogEntry): string {
-    return formatLine(item, { now: this.now(), sid: this.sid, mid: this.#mid });
+    return formatLine(item, { now: this.now(), sid: this.sid, mid: this.#currentMid });
   }
 
   #reportFailure(error: Error): void {

@@ -93,12 +93,10 @@ export function windowControlsOverlay(scheme: string) {
 }
 
 function chrome(): BrowserWindowConstructorOptions {
-  if (process.platform === "darwin") {
-    return { titleBarStyle: "hiddenInset", trafficLightPosition: { x: 12, y: 12 } };
-  }
-  return {
-    titleBarStyle: "hidden",
-    titleBarOverlay: windowControlsOverlay(nativeTheme.shouldUseDarkColors ? "dark" : "light"),
-    roundedCorners: false,
-  };
+  const overlay = windowControlsOverlay(nativeTheme.shouldUseDarkColors ? "dark" : "light");
+  // Until the page paints itself, its window shows this and not a white flash.
+  const backgroundColor = overlay.color;
+  return process.platform === "darwin"
+    ? { backgroundColor, titleBarStyle: "hiddenInset", trafficLightPosition: { x: 12, y: 12 } }
+    : { backgroundColor, titleBarStyle: "hidden", titleBarOverlay: overlay, roundedCorners: false };
 }
