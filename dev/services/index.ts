@@ -2,6 +2,7 @@ import { join } from "node:path";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
 import { converse } from "./demo/conversation";
+import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { VoiceBackend } from "./voice";
@@ -30,6 +31,7 @@ export interface Services {
   /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
   violations: string[];
   accounts: AccountServer;
+  gates: FeatureGates;
   /** The voice backend, with its conferences to steer. */
   voice: VoiceBackend;
   /** Answers the next request of this kind in place of the service: `answerNext("POST /token", () => …)`. */
@@ -49,6 +51,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const violations: string[] = [];
   const violation = (text: string) => void violations.push(text);
   const accounts = new AccountServer(certificate.pem, violation);
+  const gates = new FeatureGates();
   const closing = new AbortController();
   const voice = new VoiceBackend({
     violation,
@@ -57,7 +60,12 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
       if (options.conversation) void converse(conference, closing.signal);
     },
   });
-  const routes: Routes = { ...accounts.routes, ...webBackendRoutes(accounts, violation), ...voice.routes };
+  const routes: Routes = {
+    ...accounts.routes,
+    ...webBackendRoutes(accounts, violation),
+    ...gates.routes,
+    ...voice.routes,
+  };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
 
   const requests: string[] = [];
@@ -95,6 +103,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     },
     violations,
     accounts,
+    gates,
     voice,
     requests,
     answerNext: (route, handler) => {
