@@ -1,7 +1,9 @@
 import { EventEmitter } from "node:events";
 import { mkdtempSync, rmSync } from "node:fs";
+import { request } from "node:https";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { text } from "node:stream/consumers";
 
 /**
  * What tests that run in plain Node get for `import … from "electron"`: enough for modules to load and to keep their
@@ -40,3 +42,40 @@ export const ipcMain = Object.assign(new EventEmitter(), {
     return handler(event, ...args);
   },
 });
+
+/** A keyring that a test can take away. */
+export const safeStorage = {
+  available: true,
+  isEncryptionAvailable: () => safeStorage.available,
+  encryptString: (text: string) => Buffer.from(`locked:${Buffer.from(text).toString("base64")}`),
+  decryptString: (bytes: Buffer) => {
+    const [, content] = bytes.toString().split("locked:");
+    if (content === undefined) throw new Error("not encrypted");
+    return Buffer.from(content, "base64").toString();
+  },
+};
+
+/** Opened pages go to the test instead of a browser. */
+export const shell = { openExternal: async (_address: string): Promise<void> => {} };
+
+/** `servicesPort` sends every request to the local services, whatever its host. */
+export const net = {
+  servicesPort: 0,
+  isOnline: () => true,
+  fetch: (address: string, { method, headers, body, signal }: RequestInit = {}) =>
+    new Promise<Response>((resolve, reject) => {
+      const { pathname, search } = new URL(address);
+      const sent = request(
+        {
+          port: net.servicesPort,
+          path: pathname + search,
+          method,
+          headers: headers as Record<string, string>,
+          rejectUnauthorized: false,
+          signal: signal ?? undefined,
+        },
+        async (response) => resolve(new Response(await text(response), { status: response.statusCode })),
+      );
+      sent.on("error", reject).end(body);
+    }),
+};

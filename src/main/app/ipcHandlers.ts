@@ -1,13 +1,17 @@
 import { app, clipboard, dialog } from "electron";
+import { registerAuthIpc } from "../accounts/accountIpc";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
 import { registerLoggingIpc } from "../logging/loggingIpc";
-import { diduvStyleAccountKey } from "../prefs/diduvStyle";
+import { registerProxyAuth } from "../net/proxyAuth";
 import { getLanguagePreference } from "../prefs/language";
 import { registerRecordingIpc, registerReplayIpc } from "../replay";
+import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
+import { registerVcaBackendRoutingIpc } from "../services/vcaBackend";
 import type { SettingsDeps } from "../settings/registry";
 import { registerSettingsIpc } from "../settings/settingsIpc";
+import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "../state/accountChanges";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
 import { buildInitialState } from "../state/initialState";
@@ -29,7 +33,11 @@ export function registerIpcHandlers(): void {
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
   handleIpc("transcript:getLanguage", () => appState().currentLanguage);
+  registerProxyAuth();
+  registerAuthIpc();
   registerSettingsIpc(settingsDeps);
+  registerVcaBackendRoutingIpc();
+  registerRetentionPolicyIpc();
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", buildInitialState);
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
@@ -44,6 +52,7 @@ function showNotification(title: unknown, detail: unknown): void {
 const settingsDeps: SettingsDeps = {
   send: sendToRenderer,
   onAppStateChanged,
+  refreshSupportedLanguages: refreshSupportedLanguagesAndPublish,
   isPackaged: app.isPackaged,
   isConnected: () => appState().isConnected,
   refreshUiLocale,
@@ -54,5 +63,5 @@ const settingsDeps: SettingsDeps = {
   getShowOriginalTranscription: () => appState().showOriginalTranscription,
   setShowOriginalTranscription: (showOriginalTranscription) => patchAppState({ showOriginalTranscription }),
   setDiduvStatus: (currentDiduvStatus) => patchAppState({ currentDiduvStatus }),
-  diduvStyleAccountKey: () => diduvStyleAccountKey(null),
+  diduvStyleAccountKey: currentDiduvStyleKey,
 };

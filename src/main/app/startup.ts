@@ -1,4 +1,6 @@
 import { app, dialog, Menu } from "electron";
+import { checkExistingOrvelSession } from "../accounts/account";
+import { loadTokens } from "../accounts/tokenStore";
 import { openDeeplinks, registerDeeplinkProtocol } from "../deeplink/incoming";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
 import { initMainI18n } from "../i18n/mainText";
@@ -23,6 +25,7 @@ import { loadOutputPreferences } from "../prefs/output";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
 import { logIgnoredActions } from "../replay";
+import { followAccount, refreshSupportedLanguagesAndPublish } from "../state/accountChanges";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
 import { heartbeatSnapshot } from "../state/meetingReports";
@@ -87,13 +90,17 @@ const readySteps: Step[] = [
   { name: "notifications", run: loadNotificationPreferences },
   { name: "audio mix", run: loadAudioMixPreferences },
   { name: "transcript", run: loadTranscriptPreferences },
+  { name: "account tokens", run: loadTokens },
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
   { name: "message handlers", run: registerIpcHandlers },
+  { name: "account", when: () => !isReplay(), run: followAccount },
   { name: "tray", run: createTray },
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
+  { name: "stored session", when: () => !isReplay(), run: checkStoredSession },
+  { name: "supported languages", when: () => !isReplay(), run: refreshSupportedLanguagesAndPublish },
   { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
   { name: "link scheme", when: () => !isReplay(), run: registerDeeplinkProtocol },
   { name: "waiting link", when: () => !isReplay(), run: openDeeplinks },
@@ -144,6 +151,11 @@ async function loadTexts(): Promise<void> {
 
 function loadLanguage(): void {
   patchAppState({ currentLanguage: loadLanguagePreference() ?? getDefaultLanguage() });
+}
+
+/** Not awaited: the first picture must not wait for a server. */
+function checkStoredSession(): void {
+  void checkExistingOrvelSession(appState().currentEnvironment);
 }
 
 function showSystemMenu(): void {

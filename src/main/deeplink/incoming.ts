@@ -1,5 +1,6 @@
 import { app } from "electron";
 import { urlHost } from "../../common/meetingLinks/hosts";
+import { resolveOrvelAuthCallback } from "../accounts/browserLogin";
 import { log } from "../logging/log";
 import { focusMainWindow } from "../windows/mainWindow";
 import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "./links";
@@ -12,6 +13,10 @@ function linkAction(link: string): string {
 
 /** Follows a link that the system handed over. */
 export function handleIncomingDeeplink(link: string): void {
+  if (resolveOrvelAuthCallback(link)) {
+    focusMainWindow();
+    return;
+  }
   const join = parseDeeplink(link);
   if (!join) {
     log.warn("Deeplink", "ignoring unparsable url", { action: linkAction(link) });

@@ -18,6 +18,7 @@ beforeEach(async () => {
   initSettings({
     send: (...event) => heard.push(event),
     onAppStateChanged: () => heard.push(["hub"]),
+    refreshSupportedLanguages: () => heard.push(["languages"]),
     get isPackaged() {
       return running.packaged;
     },
@@ -45,7 +46,7 @@ test.each([
   ["glossaryId", " g1 ", [echo("glossaryId", "g1")]],
   ["outputDeviceId", " d ", [echo("outputDeviceId", " d ")]],
   ["translationBalance", 1.4, [echo("translationBalance", 1)]],
-  ["environment", "dev", [echo("environment", "dev"), ["hub"]]],
+  ["environment", "dev", [echo("environment", "dev"), ["hub"], ["languages"]]],
   ["uiLocalePreference", "de", [["refresh"]]],
   ["language", "ORIGINAL", [["running language", "ORIGINAL"], ["language-changed", "ORIGINAL"], ["hub"]]],
   ["transcriptFontSizePx", 16, [echo("transcriptFontSizePx", 16), echo("transcriptOpacity", 0.78), ["hub"]]],

@@ -20,6 +20,7 @@ export interface SettingsDeps {
   /** Sends an event to the main window, when there is one. */
   send<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>): void;
   onAppStateChanged(): void;
+  refreshSupportedLanguages(): void;
   isPackaged: boolean;
   isConnected(): boolean;
   refreshUiLocale(): Promise<void>;
@@ -145,6 +146,7 @@ const settings: { [K in SettingKey]: Setting<SettingValues[K]> } = {
       echoSetting("environment", environment);
       logSetting("environment", environment);
       deps.onAppStateChanged();
+      deps.refreshSupportedLanguages();
     },
   },
   vcaCellOverride: {

@@ -1,15 +1,16 @@
 import { app } from "electron";
-import { INITIAL_ORVEL_STATE, INITIAL_TEAMS_STATE, INITIAL_ZOOM_STATE } from "../../common/accounts";
+import { INITIAL_TEAMS_STATE, INITIAL_ZOOM_STATE } from "../../common/accounts";
 import { type Environment, getEnvironmentConfig } from "../../common/environments";
 import { resolveUiLocale } from "../../common/i18n/locales";
 import type { InitialState } from "../../common/initialState";
+import { getOrvelAuthState } from "../accounts/account";
 import { getInstanceIdentity } from "../app/instanceIdentity";
 import { getMeetingHistory } from "../history";
 import { systemLocale } from "../i18n/systemLocale";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { getUiLocalePreference } from "../i18n/uiLocalePref";
 import { getAudioMixPreferences } from "../prefs/audioMix";
-import { diduvStyleAccountKey, getDiduvStylePreference } from "../prefs/diduvStyle";
+import { getDiduvStylePreference } from "../prefs/diduvStyle";
 import { getVcaCellPreference } from "../prefs/environment";
 import { getLanguagePreference } from "../prefs/language";
 import { getNotificationPreferences } from "../prefs/notifications";
@@ -18,6 +19,8 @@ import { getOutputPreferences } from "../prefs/output";
 import { isTelemetryOptedOut } from "../prefs/telemetry";
 import { getTranscriptPreferences } from "../prefs/transcript";
 import { getReplayDescription, isRecordingEnabled } from "../replay";
+import { getCachedSupportedLanguages } from "../services/supportedLanguages";
+import { currentDiduvStyleKey } from "./accountChanges";
 import { appState } from "./appState";
 
 /** Feature gates that quality assurance forces open or shut, never in the real environment. */
@@ -58,14 +61,14 @@ export function buildInitialState(): InitialState {
     transcriptOpacity: opacity,
     translationBalance: getAudioMixPreferences().translationBalance,
     language: getLanguagePreference() ?? getDefaultLanguage(),
-    supportedLanguages: null,
+    supportedLanguages: getCachedSupportedLanguages(),
     uiLocalePreference: getUiLocalePreference(),
     systemUiLocale: resolveUiLocale(systemLocale()),
     teams: INITIAL_TEAMS_STATE,
     zoom: INITIAL_ZOOM_STATE,
-    orvel: INITIAL_ORVEL_STATE,
+    orvel: getOrvelAuthState(),
     updateStatus: { kind: "idle" },
-    diduvStylePreference: getDiduvStylePreference(diduvStyleAccountKey(null)),
+    diduvStylePreference: getDiduvStylePreference(currentDiduvStyleKey()),
     isPackaged: app.isPackaged,
     managedUpdates: false,
     instanceLabel: identity ?? null,

@@ -1,4 +1,6 @@
 import { app, Menu, nativeImage, Tray } from "electron";
+import { getOrvelAuthState } from "../accounts/account";
+import { applyOrvelLogin } from "../accounts/accountIpc";
 import { getInstanceIdentity } from "../app/instanceIdentity";
 import { resourcePath } from "../app/paths";
 import { handleExit } from "../app/quit";
@@ -7,6 +9,7 @@ import { log } from "../logging/log";
 import { getVcaCellPreference } from "../prefs/environment";
 import { getOutputPreferences } from "../prefs/output";
 import { getTranscriptPreferences } from "../prefs/transcript";
+import { getCachedSupportedLanguages } from "../services/supportedLanguages";
 import { applyBecomeHost, applyResetTranscriptPrefs, applySetting, applyTranslationPaused } from "../settings/registry";
 import { appState } from "../state/appState";
 import { ensureWindow, focusMainWindow, getMainWindow, sendToRenderer } from "../windows/mainWindow";
@@ -59,10 +62,10 @@ function menuState(): TrayMenuState {
     platform: process.platform,
     instanceLabel: getInstanceIdentity(process.env, app.isPackaged).identity ?? null,
     isConnected,
-    signedIn: false,
+    signedIn: getOrvelAuthState().signedIn,
     vcaState,
     language: { key: currentLanguage, name: getLanguageName(currentLanguage) },
-    languages: getTargetLanguageOptions(null),
+    languages: getTargetLanguageOptions(getCachedSupportedLanguages()),
     diduvEnabled: getOutputPreferences().diduvEnabled,
     teams: { loggedIn: false, loginPending: false },
     update: { status: { kind: "idle" }, dismissed: false },
@@ -74,6 +77,7 @@ function menuState(): TrayMenuState {
 
 const actions: Partial<TrayActions> = {
   showWindow: focusMainWindow,
+  signIn: applyOrvelLogin,
   connect() {
     ensureWindow();
     sendToRenderer("show-connect");

@@ -1,0 +1,120 @@
+import { join } from "node:path";
+import { app, safeStorage } from "electron";
+import type { ProxyAuthRequest, ProxyCredentials } from "../../common/accounts";
+import { log } from "../logging/log";
+import { fsImpl, removeIfPresent, writeFileAtomicSync } from "../store";
+
+/** A proxy (or a web server) that wants to know who is asking. */
+export interface LoginChallenge {
+  host: string;
+  port: number;
+  isProxy: boolean;
+}
+
+interface SavedProxyCredentials extends ProxyCredentials {
+  proxy: string;
+}
+
+interface Callbacks {
+  /** Tells the main window of the open question, and null once it is answered. */
+  show(request: ProxyAuthRequest | null): void;
+  focus(): void;
+}
+
+interface Question {
+  request: ProxyAuthRequest;
+  answered: Promise<ProxyCredentials | null>;
+  settle(credentials: ProxyCredentials | null): void;
+}
+
+function isCredentials(value: unknown): value is ProxyCredentials {
+  const { username, password } = (value ?? {}) as Record<string, unknown>;
+  return typeof username === "string" && username !== "" && typeof password === "string";
+}
+
+/** Answers proxies with what is saved for them, else with what the user says. One question at a time. */
+export class ProxyKeeper {
+  /** Undefined until the file was read. */
+  #saved: SavedProxyCredentials | null | undefined;
+  #question: Question | undefined;
+  #dismissed = false;
+
+  constructor(
+    private readonly callbacks: Callbacks,
+    private readonly path = join(app.getPath("userData"), "proxy-credentials"),
+  ) {}
+
+  get request(): ProxyAuthRequest | null {
+    return this.#question?.request ?? null;
+  }
+
+  /** The answer to a proxy's challenge; null cancels it. `rejected` means that the last answer was refused. */
+  async credentialsFor({ host, port }: LoginChallenge, rejected: boolean): Promise<ProxyCredentials | null> {
+    const proxy = `${host}:${port}`;
+    const saved = this.#load();
+    if (saved?.proxy === proxy) {
+      if (!rejected) return saved;
+      this.#save(null);
+    }
+    if (this.#dismissed) return null;
+    const question = this.#question ?? this.#ask(proxy, rejected);
+    const answer = await question.answered;
+    // A password that was typed for one proxy must never reach another.
+    return question.request.proxy === proxy ? answer : this.credentialsFor({ host, port, isProxy: true }, false);
+  }
+
+  /** Takes the user's answer. Without credentials in it nothing more is asked in this run. */
+  respond(value: unknown): void {
+    const question = this.#question;
+    this.#question = undefined;
+    this.callbacks.show(null);
+    if (!question || !isCredentials(value)) {
+      this.#dismissed = true;
+      question?.settle(null);
+      return;
+    }
+    const { username, password } = value;
+    this.#save({ proxy: question.request.proxy, username, password });
+    question.settle({ username, password });
+  }
+
+  #ask(proxy: string, retry: boolean): Question {
+    log.info("Proxy", "asking for proxy credentials", { proxy, retry });
+    let settle!: Question["settle"];
+    const answered = new Promise<ProxyCredentials | null>((resolve) => {
+      settle = resolve;
+    });
+    this.#question = { request: { proxy, retry }, answered, settle };
+    this.callbacks.show(this.#question.request);
+    this.callbacks.focus();
+    return this.#question;
+  }
+
+  #load(): SavedProxyCredentials | null {
+    if (this.#saved === undefined) this.#saved = this.#read();
+    return this.#saved;
+  }
+
+  #read(): SavedProxyCredentials | null {
+    if (!safeStorage.isEncryptionAvailable() || !fsImpl.existsSync(this.path)) return null;
+    try {
+      const saved = JSON.parse(safeStorage.decryptString(fsImpl.readFileSync(this.path)));
+      return isCredentials(saved) ? (saved as SavedProxyCredentials) : null;
+    } catch (err) {
+      log.warn("Proxy", "could not read saved proxy credentials", { err });
+      return null;
+    }
+  }
+
+  #save(credentials: SavedProxyCredentials | null): void {
+    this.#saved = credentials;
+    try {
+      if (credentials === null) removeIfPresent(this.path);
+      else if (safeStorage.isEncryptionAvailable()) {
+        writeFileAtomicSync(this.path, safeStorage.encryptString(JSON.stringify(credentials)));
+      }
+    } catch (err) {
+      log.warn("Proxy", "could not persist proxy credentials", { err });
+    }
+  }
+}

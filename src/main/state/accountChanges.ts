@@ -1,0 +1,35 @@
+import { getOrvelAuthState, initOrvelAuth } from "../accounts/account";
+import { openOnboarding } from "../app/onboarding";
+import { diduvStyleAccountKey, getDiduvStylePreference } from "../prefs/diduvStyle";
+import { shouldShowOnboarding } from "../prefs/onboarding";
+import { refreshSupportedLanguages } from "../services/supportedLanguages";
+import { echoSetting } from "../settings/registry";
+import { sendToRenderer } from "../windows/mainWindow";
+import { appState } from "./appState";
+import { onAppStateChanged } from "./hub";
+
+/** The voice style that counts now belongs to the signed-in account, or to whoever is signed out. */
+export const currentDiduvStyleKey = () => diduvStyleAccountKey(getOrvelAuthState().accountId);
+
+export function refreshSupportedLanguagesAndPublish(): void {
+  refreshSupportedLanguages(appState().currentEnvironment, (languages) => {
+    onAppStateChanged();
+    sendToRenderer("supported-languages-changed", languages);
+  });
+}
+
+function onAccountChanged(): void {
+  onAppStateChanged();
+  sendToRenderer("orvel-auth-changed", getOrvelAuthState());
+  echoSetting("diduvStylePreference", getDiduvStylePreference(currentDiduvStyleKey()));
+  refreshSupportedLanguagesAndPublish();
+}
+
+/** Whoever was signed out by the server may not have finished the introduction yet. */
+function onSessionInvalidated(): void {
+  if (shouldShowOnboarding() && !getOrvelAuthState().signedIn) openOnboarding();
+}
+
+export function followAccount(): void {
+  initOrvelAuth({ onStateChanged: onAccountChanged, onSessionInvalidated });
+}
