@@ -70,26 +70,27 @@ function joinedClient(): (frame: string) => void {
   return (frame) => handlers?.onMessage(frame);
 }
 
-/** Milliseconds for all frames: the best of several rounds, which other processes disturbed least. */
-function time(frames: readonly string[], use: (frame: string) => void): number {
-  const rounds = Array.from({ length: 15 }, () => {
-    const began = performance.now();
-    for (const frame of frames) use(frame);
-    return performance.now() - began;
-  });
-  return Math.min(...rounds);
+/** Milliseconds that each use takes for all frames: the best of many rounds, taken in turns so that all meet the same load. */
+function time(frames: readonly string[], uses: ((frame: string) => unknown)[]): number[] {
+  const best = uses.map(() => Number.POSITIVE_INFINITY);
+  for (let round = 0; round < 40; round++) {
+    for (const [index, use] of uses.entries()) {
+      const began = performance.now();
+      for (const frame of frames) use(frame);
+      best[index] = Math.min(best[index]!, performance.now() - began);
+    }
+  }
+  return best;
 }
 
 export default async function measure(): Promise<Figure[]> {
   // The client logs through the window's bridge.
   Object.assign(globalThis, { window: { desktopAPI: { logEntry: () => {} } } });
-  const receive = joinedClient();
   const minute = minuteOfFrames(0);
-  time(minute, receive);
-  const parsing = time(minute, JSON.parse);
-  const first = time(minute, receive);
-  for (let n = 1; n < 60; n++) minuteOfFrames(n).forEach(receive);
-  const last = time(minute, receive);
+  const afterAnHour = joinedClient();
+  for (let n = 1; n <= 60; n++) minuteOfFrames(n).forEach(afterAnHour);
+  const parse = (frame: string) => JSON.parse(frame);
+  const [first, parsing, last] = time(minute, [joinedClient(), parse, afterAnHour]) as [number, number, number];
   Reflect.deleteProperty(globalThis, "window");
   return [
     { name: "voice frames through the client", value: (minute.length / first) * 1000, unit: "/s" },
