@@ -27,6 +27,7 @@ import {
   PopoverAnchor,
   PopoverContent,
   Select,
+  SidePanel,
   Spacer,
   Switch,
   Tabs,
@@ -54,6 +55,7 @@ export function Gallery() {
       <Fields />
       <Menus />
       <Dialogs />
+      <Panels />
       <Icons />
     </main>
   );
@@ -407,5 +409,63 @@ function PopoverButton() {
         <Text variant="small">Others see your name with a question mark.</Text>
       </PopoverContent>
     </Popover>
+  );
+}
+
+function Panels() {
+  const [width, setWidth] = useState(380);
+  const [container, setContainer] = useState<HTMLElement | null>(null);
+  return (
+    <Family title="Side panel">
+      <div ref={setContainer} className="panels">
+        <div className="panel">
+          <SidePanel.Resizer
+            container={container}
+            width={width}
+            minWidth={280}
+            maxWidth={480}
+            defaultWidth={380}
+            onWidthChange={setWidth}
+          />
+          <SidePanel.Panel width={width} minWidth={280} maxWidth={480} activeSectionName="translation">
+            <SidePanel.Section sectionName="translation">
+              <PanelRows />
+            </SidePanel.Section>
+          </SidePanel.Panel>
+        </div>
+      </div>
+    </Family>
+  );
+}
+
+function PanelRows() {
+  const [isOn, setOn] = useState(true);
+  const switchProps = { checked: isOn, onCheckedChange: setOn };
+  const rows = (
+    <>
+      <SidePanel.Item iconName="Language" title="Target language" description="Brazilian Portuguese" />
+      <SidePanel.Item
+        title="Customizations"
+        titleBadge={{ text: "3" }}
+        description="A long description that does not fit into the panel"
+        content={<Icon name="ArrowEnd" size="tiny" />}
+      />
+      <SidePanel.ItemWithSwitch iconName="SpeakerWave" title="Voice translation" {...{ switchProps }} />
+      <SidePanel.ItemWithSwitch title="Glossaries" description="Not available" isDisabled {...{ switchProps }} />
+    </>
+  );
+  return (
+    <>
+      <SidePanel.ItemGroup title="Plain group">{rows}</SidePanel.ItemGroup>
+      <SidePanel.ItemGroup
+        title="Grouped rows"
+        variant="grouped"
+        headerIcon={<Icon name="Sliders" />}
+        titleTooltip="Only the translation manager can change these"
+      >
+        {rows}
+      </SidePanel.ItemGroup>
+      <SidePanel.ItemGroup title="Without rows">{null}</SidePanel.ItemGroup>
+    </>
   );
 }

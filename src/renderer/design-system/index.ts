@@ -39,6 +39,8 @@ export { logicalSideToPhysical, type Side } from "./provider/direction";
 export { type ElementSize, useResizeObserver } from "./resizeObserver/useResizeObserver";
 export { useSelectContext } from "./select/context";
 export { Select } from "./select/Select";
+export { type PanelSize, useSidePanelContext } from "./sidePanel/context";
+export { SidePanel } from "./sidePanel/SidePanel";
 export { Spacer, type SpacerProps } from "./spacer/Spacer";
 export { Switch, type SwitchProps } from "./switch/Switch";
 export { Tabs } from "./tabs/Tabs";
