@@ -6,6 +6,7 @@ import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { VoiceBackend } from "./voice";
+import { webAppPage } from "./webApp";
 import { webBackendRoutes } from "./webBackend";
 
 export interface ServicesOptions {
@@ -78,6 +79,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
       requests.push(route);
       const handler = answersInPlace.get(route)?.shift() ?? routes[route];
       if (handler) return handler(request);
+      const page = request.method === "GET" ? webAppPage(request) : undefined;
+      if (page) return page;
       violation(`no service answers ${route}`);
       return new Response("Not found", { status: 404 });
     },

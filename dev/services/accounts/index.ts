@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import { z } from "zod";
+import { html } from "../page";
 import type { Routes } from "../server";
 import { type Person, people } from "./people";
 import { errorPage, returnPage, signInPage } from "./signInPage";
@@ -167,9 +168,6 @@ export class AccountServer {
 function callback({ redirect_uri, state }: AuthorizeRequest, answer: Record<string, string>): string {
   return `${redirect_uri}?${new URLSearchParams({ ...answer, state })}`;
 }
-
-const html = (page: string, status = 200) =>
-  new Response(page, { status, headers: { "Content-Type": "text/html; charset=utf-8" } });
 
 /** A browser leaves a page that hands over to an application as it is, so that page has to say that all is done. */
 const redirect = (address: string) =>

@@ -1,14 +1,19 @@
 import { expect, test } from "vitest";
 import type { WebSocket } from "ws";
+import type { Clock } from "../speech/realTime";
 import { Conference } from "../voice/conference";
 import { Participant } from "../voice/participant";
-import { type Clock, converse } from "./conversation";
+import { converse } from "./conversation";
 
+interface Time {
+  seconds: number;
+  nanos: number;
+}
 interface Data {
   streamId: string;
   detectedLanguage?: string;
-  concludedChunks?: { text: string; endTime: { seconds: number; nanos: number } }[];
-  audioData?: { chunks: string[]; startTime: { seconds: number; nanos: number } };
+  concludedChunks?: { text: string; endTime: Time }[];
+  audioData?: { chunks: string[]; startTime: Time };
 }
 type Frame = {
   obtainSubtitleStreamDataResponse?: Record<string, Data> & { participantInfo: { participantName: string } };
@@ -66,15 +71,17 @@ test.each([
   expect(sentences("translation").length).toBeGreaterThan(20);
   expect(sentences("translation")).toHaveLength(sentences("transcription").length);
 
-  const secondsOf = ({ audioData }: Data) => Buffer.from(audioData!.chunks[0]!, "base64").length / 2 / 24000;
-  const speech = kind("translatedSpeech");
-  const spokenSeconds = speech.reduce((sum, chunk) => sum + secondsOf(chunk), 0);
-  expect(spokenSeconds).toBeGreaterThan(60);
-  for (const [index, chunk] of speech.entries()) {
-    const { seconds, nanos } = chunk.audioData!.startTime;
-    const previous = speech[index - 1];
-    if (previous) expect(chunk.at - previous.at).toBeGreaterThanOrEqual(0);
-    // Ahead of its time by no more than the listener buffers anyway.
-    expect(Math.abs(seconds * 1000 + nanos / 1e6 - (chunk.at - speech[0]!.at))).toBeLessThanOrEqual(300);
+  const speech = kind("translatedSpeech").map(({ at, audioData }) => {
+    const startMs = toMs(audioData!.startTime);
+    return { sentAt: at, startMs, endMs: startMs + Buffer.from(audioData!.chunks[0]!, "base64").length / 48 };
+  });
+  expect(speech.reduce((sum, { startMs, endMs }) => sum + endMs - startMs, 0)).toBeGreaterThan(60_000);
+  for (const [index, { sentAt, startMs }] of speech.entries()) {
+    // Never late, never more than a moment early, and nobody is interrupted.
+    expect(startMs - sentAt).toBeGreaterThanOrEqual(0);
+    expect(startMs - sentAt).toBeLessThanOrEqual(300);
+    expect(startMs).toBeGreaterThanOrEqual(speech[index - 1]?.endMs ?? 0);
   }
 });
+
+const toMs = ({ seconds, nanos }: Time) => seconds * 1000 + nanos / 1e6;

@@ -1,4 +1,4 @@
-import { randomInt } from "node:crypto";
+import { clockUntil, sayOriginal, sayTranslated } from "../speech/realTime";
 import type { Participant } from "./participant";
 import type { Action, VoiceRequest } from "./requests";
 import { type Frame, newId, type Speaker, type Speech } from "./streams";
@@ -64,9 +64,9 @@ export class Conference {
     return this.#state;
   }
 
-  /** Whether the bot listens and there is somebody to tell what it hears. */
-  get isHeard(): boolean {
-    return this.#botIsThere && this.participants.some(({ connected }) => connected);
+  /** Who hears what is said at the moment: nobody, unless the bot is there. */
+  get listeners(): Participant[] {
+    return this.#botIsThere ? this.participants.filter(({ connected }) => connected) : [];
   }
 
   configure(settings: Partial<ConferenceSettings>): void {
@@ -78,17 +78,18 @@ export class Conference {
   join(participant: Participant): void {
     const returns = this.participants.includes(participant);
     if (!returns) this.participants.push(participant);
+    if (participant.signedIn && !this.settings.hostName && !this.#host?.connected) this.#host = participant;
     if (this.#state.state === "stateUnspecified") this.#open(participant);
     else participant.send(this.#metadata(participant));
     if (returns && participant.verification) participant.send(participant.verification);
     else if (this.#botIsThere) this.#recognise(participant);
   }
 
-  /** The first signed-in participant manages the translation; where nobody does, the bot comes by itself. */
+  /** A host starts the translation; for others the bot comes by itself. */
   #open(participant: Participant): void {
-    if (participant.signedIn && !this.settings.hostName) this.#host = participant;
-    this.setState({ state: "stateWaitHostAction", transition: this.#host ? "hostJoined" : "firstParticipantJoined" });
-    if (!this.#host) this.#sendForBot();
+    const isHost = participant === this.#host;
+    this.setState({ state: "stateWaitHostAction", transition: isHost ? "hostJoined" : "firstParticipantJoined" });
+    if (!isHost) this.#sendForBot();
   }
 
   handle(participant: Participant, { action, payload }: Exclude<VoiceRequest, { action: "connectRequest" }>): void {
@@ -124,7 +125,7 @@ export class Conference {
         this.promptCode(participant);
         break;
       case "supplyBotToAppParticipantTokenRequest":
-        this.#checkCode(participant, payload.token);
+        participant.supplyCode(payload.token);
         break;
       case "notifyAudioPlaybackRequest":
         this.#notePlayback(payload.duration.seconds * 1000);
@@ -146,18 +147,14 @@ export class Conference {
 
   /** The bot posts an access code in the meeting, which the participant is to type into the application. */
   promptCode(participant = this.#latest()): string {
-    const code = randomCode("ABCDEFGHIJKLMNOPQRSTUVWXYZ", 6);
-    participant.accessCode = code;
+    const code = participant.promptCode();
     this.chat(`Your access code for Orvel Diduv is ${code}`);
-    participant.verify({ showBotToAppParticipantTokenViewResponse: {} });
     return code;
   }
 
   /** Shows the participant a token that they are to post in the meeting's chat. */
   showPairingToken(participant = this.#latest()): string {
-    const token = randomCode("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 4);
-    participant.verify({ showAppToBotParticipantTokenViewResponse: { token } });
-    return token;
+    return participant.showPairingToken();
   }
 
   /** The participant's token stands in the meeting's chat, and the bot has read it. */
@@ -193,6 +190,20 @@ export class Conference {
     const speaker = this.speaker(name);
     speaker.spokenMs += 1;
     this.#write(speaker, false, text, translations);
+  }
+
+  /** The speaker's voice and its translations, for so long and in real time. */
+  async speak(name: string, ms: number): Promise<void> {
+    const speaker = this.speaker(name);
+    const text = "mana ".repeat(Math.ceil(ms / SYLLABLES_MS));
+    const clock = clockUntil();
+    const listeners = this.participants.map(({ streams }) => streams);
+    const translations = listeners.flatMap((streams) =>
+      (streams.subscription?.translatedSpeeches ?? []).map((language) =>
+        sayTranslated(streams, speaker, language, text, VOICE, clock),
+      ),
+    );
+    await Promise.all([sayOriginal(() => listeners, speaker, text, VOICE, clock), ...translations]);
   }
 
   originalSpeech(name: string, speech: Speech): void {
@@ -269,15 +280,6 @@ export class Conference {
     else if (verification !== "none") this.recognise(verification === "coupled", participant);
   }
 
-  #checkCode(participant: Participant, typed: string): void {
-    const right = participant.accessCode !== undefined && typed.toUpperCase() === participant.accessCode;
-    if (right) participant.accessCode = undefined;
-    const answer = right ? { success: {} } : { failure: { errorMessage: { message: "wrong code" } } };
-    const frame = { supplyBotToAppParticipantTokenResponse: answer };
-    if (right) participant.verify(frame);
-    else participant.send(frame);
-  }
-
   /** Everyone hears whether translated speech plays anywhere in the meeting. */
   #notePlayback(durationMs: number): void {
     if (!this.#playback) this.send({ conferenceWideAudioPlaybackResponse: { isPlaying: true } });
@@ -321,10 +323,11 @@ export class Conference {
   }
 }
 
-const answerTo = (action: Action) => action.replace(/Request$/, "Response");
+const VOICE = { pitch: 150, size: 1.08 };
+/** How long "mana" takes. */
+const SYLLABLES_MS = 320;
 
-const randomCode = (letters: string, length: number) =>
-  Array.from({ length }, () => letters[randomInt(letters.length)]).join("");
+const answerTo = (action: Action) => action.replace(/Request$/, "Response");
 
 /** `en` serves a listener who asked for `en-US`. */
 const inLanguage = (texts: Record<string, string>, language: string) =>

@@ -18,7 +18,7 @@ export interface Utterance {
 const BANDWIDTHS = [70, 110, 160, 250];
 const CONTROL_MS = 2;
 
-/** Says a text with a small formant synthesizer: no words to follow, but a voice with its own pitch, melody and rhythm. */
+/** Says a text with a small formant synthesizer: hardly to be understood, but a voice with pitch, melody and rhythm. */
 export function speak(text: string, voice: Voice, sampleRate: number): Utterance {
   const phones = phonesOf(text);
   const durationMs = phones.reduce((sum, { ms }) => sum + ms, 0);
