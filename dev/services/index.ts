@@ -5,6 +5,7 @@ import { converse } from "./demo/conversation";
 import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
+import { clockUntil } from "./speech/realTime";
 import { VoiceBackend } from "./voice";
 import { webAppPage } from "./webApp";
 import { webBackendRoutes } from "./webBackend";
@@ -58,7 +59,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     violation,
     chat: options.chat ?? (() => {}),
     opened: (conference) => {
-      if (options.conversation) void converse(conference, closing.signal);
+      if (options.conversation) void converse(conference, clockUntil(closing.signal));
     },
   });
   const routes: Routes = {

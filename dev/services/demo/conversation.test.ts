@@ -22,7 +22,6 @@ type Frame = {
 /** Two minutes of the demo meeting, in no time. */
 async function listen(language: string) {
   const heard: { at: number; data: NonNullable<Frame["obtainSubtitleStreamDataResponse"]> }[] = [];
-  const controller = new AbortController();
   let now = 0;
   const wakers: { at: number; wake: () => void }[] = [];
   const clock: Clock = {
@@ -47,7 +46,7 @@ async function listen(language: string) {
     translatedSpeeches: [language],
   });
   conference.setState({ state: "stateProcessingAudio" });
-  void converse(conference, controller.signal, clock);
+  void converse(conference, clock);
   while (now < 120_000) {
     await new Promise(setImmediate);
     wakers.sort((a, b) => a.at - b.at);

@@ -1,4 +1,4 @@
-import { CHUNK_MS, type Clock, clockUntil, sayOriginal, sayTranslated } from "../speech/realTime";
+import { CHUNK_MS, type Clock, sayOriginal, sayTranslated } from "../speech/realTime";
 import type { Voice } from "../speech/synthesizer";
 import type { Conference } from "../voice/conference";
 import type { Participant } from "../voice/participant";
@@ -18,21 +18,20 @@ const ACTORS: Record<Turn["speaker"], Actor> = {
 /** The voices that read translations to listeners who don't want to hear the speaker's own. */
 const READERS = { defaultFemale: { pitch: 228, size: 1.2 }, defaultMale: { pitch: 130, size: 1.06 } };
 
-/** Two people talk with each other in a conference, from the beginning again when they are through, until `signal`. */
-export async function converse(conference: Conference, signal: AbortSignal, clock = clockUntil(signal)): Promise<void> {
+/** An interpreter begins while the speaker is still talking. */
+const INTERPRETER_DELAY_MS = 1500;
+
+/** Two people talk with each other in a conference, and from the beginning again when they are through. */
+export async function converse(conference: Conference, clock: Clock): Promise<never> {
   const interpreters = new Map<Participant, Interpreter>();
-  try {
-    for (;;) {
-      for (const turn of script) {
-        await takeTurn(conference, turn, interpreters, clock);
-        // As people do who talk through an interpreter, the next one waits until this one has been heard.
-        await Promise.all([...interpreters.values()].map(({ done }) => done));
-        await clock.sleep(600);
-      }
-      await clock.sleep(5000);
+  for (;;) {
+    for (const turn of script) {
+      await takeTurn(conference, turn, interpreters, clock);
+      // As people do who talk through an interpreter, the next one waits until this one has been heard.
+      await Promise.all([...interpreters.values()].map(({ done }) => done));
+      await clock.sleep(600);
     }
-  } catch (error) {
-    if (!signal.aborted) throw error;
+    await clock.sleep(5000);
   }
 }
 
@@ -48,20 +47,18 @@ async function takeTurn(
     const targets = conference.listeners.flatMap(({ streams }) => streams.subscription?.translations ?? []);
     const language = languages.find((it) => !targets.some((target) => primary(target) === it)) ?? languages[0]!;
     const speaker = conference.speaker(name, { language });
-    const spokenAt = clock.now();
+    for (const participant of conference.listeners) {
+      if (!interpreters.has(participant)) interpreters.set(participant, new Interpreter(participant, clock));
+      interpreters.get(participant)!.interpret(speaker, voice, sentence);
+    }
     const listeners = () => conference.listeners.map(({ streams }) => streams);
     await sayOriginal(listeners, speaker, sentence[language], voice, clock, (words) => {
-      if (words === 0 || conference.listeners.length === 0) return;
+      if (conference.listeners.length === 0) return;
       // A translation stays a few words behind what is being said.
       const translations = translate(sentence, targets, (text) => firstWords(text, Math.max(0, words - 2)));
       conference.begin(name, firstWords(sentence[language], words), translations);
     });
-    if (conference.listeners.length === 0) continue;
-    conference.say(name, sentence[language], translate(sentence, targets));
-    for (const participant of conference.listeners) {
-      if (!interpreters.has(participant)) interpreters.set(participant, new Interpreter(participant, clock));
-      interpreters.get(participant)!.interpret(speaker, voice, sentence, spokenAt);
-    }
+    if (conference.listeners.length > 0) conference.say(name, sentence[language], translate(sentence, targets));
   }
 }
 
@@ -74,13 +71,17 @@ class Interpreter {
     private readonly clock: Clock,
   ) {}
 
-  interpret(speaker: Speaker, ownVoice: Voice, sentence: Sentence, spokenAt: number): void {
+  interpret(speaker: Speaker, ownVoice: Voice, sentence: Sentence): void {
     const { streams, diduvType } = this.participant;
     const target = streams.subscription?.translatedSpeeches[0];
     if (!target) return;
     const voice = diduvType ? READERS[diduvType] : ownVoice;
     const text = inLanguage(sentence, target);
-    this.done = this.done.then(() => sayTranslated(streams, speaker, target, text, voice, this.clock, spokenAt));
+    const spokenAt = this.clock.now();
+    this.done = this.done.then(async () => {
+      await this.clock.sleep(Math.max(0, spokenAt + INTERPRETER_DELAY_MS - this.clock.now()));
+      await sayTranslated(streams, speaker, target, text, voice, this.clock, spokenAt);
+    });
   }
 }
 

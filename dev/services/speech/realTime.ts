@@ -7,10 +7,10 @@ export interface Clock {
   sleep(ms: number): Promise<unknown>;
 }
 
-/** Its sleepers wake with an error when the signal comes. */
+/** The real time. Whoever sleeps when the signal comes never wakes: what it was doing is over. */
 export const clockUntil = (signal?: AbortSignal): Clock => ({
   now: Date.now,
-  sleep: (ms) => sleep(ms, undefined, { signal }),
+  sleep: (ms) => sleep(ms, undefined, { signal }).catch(() => new Promise(() => {})),
 });
 
 const ORIGINAL_RATE = 16000;
@@ -19,7 +19,7 @@ export const CHUNK_MS = 200;
 /** Speech is sent this much early, so that a busy moment leaves no hole in it. */
 const LEAD_MS = 300;
 
-/** Says a text to listeners as it is spoken in the meeting. `heard` follows it, with the number of words so far. */
+/** Says a text to listeners as it is spoken in the meeting. `heard` follows it: the number of words, whenever it grows. */
 export async function sayOriginal(
   listeners: () => ListenerStreams[],
   speaker: Speaker,
@@ -30,9 +30,12 @@ export async function sayOriginal(
 ): Promise<void> {
   const utterance = speak(text, voice, ORIGINAL_RATE);
   const spokenAt = clock.now();
+  let words = 0;
   await inRealTime(utterance, ORIGINAL_RATE, clock, (pcm, atMs) => {
     for (const streams of listeners()) streams.originalSpeech(speaker, { pcm, capturedAt: spokenAt + atMs });
-    heard(utterance.wordEndsMs.filter((end) => end <= atMs).length);
+    const wordsNow = utterance.wordEndsMs.filter((end) => end <= atMs).length;
+    if (wordsNow > words) heard(wordsNow);
+    words = wordsNow;
   });
 }
 

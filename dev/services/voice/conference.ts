@@ -142,6 +142,7 @@ export class Conference {
 
   setState(state: ConferenceState): void {
     this.#state = state;
+    if (this.#botIsThere) for (const { streams } of this.participants) streams.resume();
     this.#broadcastMetadata();
   }
 
@@ -269,7 +270,7 @@ export class Conference {
 
   #pause(): void {
     clearTimeout(this.#bot);
-    for (const { streams } of this.participants) streams.finishAll();
+    for (const { streams } of this.participants) streams.pause();
     this.setState({ state: "stateWaitHostAction", transition: "hostStoppedProcessingAudio" });
   }
 

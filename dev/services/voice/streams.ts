@@ -47,6 +47,7 @@ export class ListenerStreams {
   #subscription: Subscription | undefined;
   #open: Stream[] = [];
   #newConnection = false;
+  #paused = false;
 
   constructor(private readonly send: (frame: Frame) => void) {}
 
@@ -66,8 +67,14 @@ export class ListenerStreams {
     this.#newConnection = false;
   }
 
-  finishAll(): void {
+  /** Ends every stream; none begins before `resume`. */
+  pause(): void {
+    this.#paused = true;
     this.#finish(() => true);
+  }
+
+  resume(): void {
+    this.#paused = false;
   }
 
   transcription(speaker: Speaker, text: Text): void {
@@ -95,7 +102,7 @@ export class ListenerStreams {
   /** The open stream, or a newly announced one when the listener's subscription asks for it. */
   #stream(kind: Stream["kind"], speaker: Speaker, language?: string): Stream | undefined {
     const open = this.#open.find((it) => it.kind === kind && it.speaker === speaker && it.language === language);
-    if (open || !this.#subscription || !isWanted(this.#subscription, { kind, language })) return open;
+    if (open || this.#paused || !this.#subscription || !isWanted(this.#subscription, { kind, language })) return open;
     const stream: Stream = { kind, speaker, language, ids: this.#ids(kind, speaker, language), sequence: 0 };
     this.#open.push(stream);
     this.#announce(stream);

@@ -97,6 +97,28 @@ test("a host starts the bot, is recognised and hears what is said, also after a 
   expect(services.violations).toEqual([]);
 });
 
+test("a host who stops the translation hears nothing until it goes on", async () => {
+  conference().configure({ botDelayMs: 0 });
+  const listener = await connect();
+  listener.send({ startProcessingAudioRequest: {} });
+  listener.send(subscription("de"));
+  await listener.hears(metadata({ stateProcessingAudio: {}, transition: "botJoined" }));
+  conference().say("Ada", "One.");
+  listener.send({ stopProcessingAudioRequest: {} });
+  await listener.hears(metadata({ stateWaitHostAction: {}, transition: "hostStoppedProcessingAudio" }));
+  conference().say("Ada", "Two.");
+  listener.send({ startProcessingAudioRequest: {} });
+  await vi.waitFor(() => expect(conference().state.state).toBe("stateProcessingAudio"));
+  conference().say("Ada", "Three.");
+  await vi.waitFor(() => expect(JSON.stringify(listener.heard)).toContain("Three. "));
+  expect(JSON.stringify(listener.heard)).not.toContain("Two.");
+  expect(listener.heard.flatMap(Object.keys).filter((action) => action.includes("SubtitleStreamR"))).toEqual([
+    "createdSubtitleStreamResponse",
+    "finishedSubtitleStreamResponse",
+    "createdSubtitleStreamResponse",
+  ]);
+});
+
 test("an access code works once", async () => {
   conference().configure({ botDelayMs: 0, verification: "none" });
   const listener = await connect();
