@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from "node:timers/promises";
-import type { ListenerStreams, Speaker } from "../voice/streams";
+import { type ListenerStreams, ORIGINAL_RATE, type Speaker, TRANSLATED_RATE } from "../voice/streams";
 import { speak, type Utterance, type Voice } from "./synthesizer";
 
 export interface Clock {
@@ -13,8 +13,6 @@ export const clockUntil = (signal?: AbortSignal): Clock => ({
   sleep: (ms) => sleep(ms, undefined, { signal }).catch(() => new Promise(() => {})),
 });
 
-const ORIGINAL_RATE = 16000;
-const TRANSLATED_RATE = 24000;
 export const CHUNK_MS = 200;
 /** Speech is sent this much early, so that a busy moment leaves no hole in it. */
 const LEAD_MS = 300;

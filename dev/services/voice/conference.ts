@@ -12,6 +12,7 @@ export interface ConferenceSettings {
   botDelayMs: number;
   /** How a listener is recognised once the bot is there. "none" leaves it to the test. */
   verification: "coupled" | "skipped" | "accessCode" | "pairing" | "none";
+  speechFormat: "pcm" | "opusRaw";
   /** Somebody else who manages the translation; everyone then joins as a guest. */
   hostName?: string;
 }
@@ -49,6 +50,7 @@ export class Conference {
     minimumRequiredClientVersion: 0,
     botDelayMs: 1000,
     verification: "coupled",
+    speechFormat: "pcm",
   };
   options: Record<string, string> = {};
   #state: ConferenceState = { state: "stateUnspecified" };
@@ -71,6 +73,7 @@ export class Conference {
 
   configure(settings: Partial<ConferenceSettings>): void {
     Object.assign(this.settings, settings);
+    for (const { streams } of this.participants) streams.speechFormat = this.settings.speechFormat;
     this.#broadcastMetadata();
   }
 
@@ -78,6 +81,7 @@ export class Conference {
   join(participant: Participant): void {
     const returns = this.participants.includes(participant);
     if (!returns) this.participants.push(participant);
+    participant.streams.speechFormat = this.settings.speechFormat;
     if (participant.signedIn && !this.settings.hostName && !this.#host?.connected) this.#host = participant;
     if (this.#state.state === "stateUnspecified") this.#open(participant);
     else participant.send(this.#metadata(participant));

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { OpusEncoder } from "../speech/opus";
 import type { Subscription } from "./requests";
 
 export type Frame = Record<string, unknown>;
@@ -21,8 +22,11 @@ export interface Text {
   concluded: boolean;
 }
 
+export const ORIGINAL_RATE = 16000;
+export const TRANSLATED_RATE = 24000;
+
 export interface Speech {
-  /** 16-bit little-endian mono: original speech at 16000 Hz, translated speech at 24000 Hz. */
+  /** 16-bit little-endian mono at `ORIGINAL_RATE` or `TRANSLATED_RATE`. */
   pcm: Buffer;
   capturedAt: number;
   /** Where the chunk lies on its stream's timeline; absent to have it played without a plan. */
@@ -37,6 +41,8 @@ interface Stream {
   /** The members by which the wire names this stream. */
   ids: Record<string, string>;
   sequence: number;
+  /** Of speech that goes out as Opus. */
+  encoder?: OpusEncoder;
 }
 
 /** Ids never repeat, not even in the next run: listeners remember how far they have shown a stream. */
@@ -44,6 +50,7 @@ export const newId = (prefix: string): string => `${prefix}-${randomUUID().slice
 
 /** The streams that one listener gets. Each is announced before its data and finished after it. */
 export class ListenerStreams {
+  speechFormat: "pcm" | "opusRaw" = "pcm";
   #subscription: Subscription | undefined;
   #open: Stream[] = [];
   #newConnection = false;
@@ -90,13 +97,13 @@ export class ListenerStreams {
 
   originalSpeech(speaker: Speaker, speech: Speech): void {
     const stream = this.#stream("originalSpeech", speaker);
-    if (stream) this.#sendData(stream, { sequence: ++stream.sequence, ...audio(speech) });
+    if (stream) this.#sendData(stream, { sequence: ++stream.sequence, ...this.#audio(stream, speech) });
   }
 
   translatedSpeech(speaker: Speaker, language: string, speech: Speech): void {
     const stream = this.#stream("translatedSpeech", speaker, language);
     // The backend writes this one number as text.
-    if (stream) this.#sendData(stream, { sequence: String(++stream.sequence), ...audio(speech) });
+    if (stream) this.#sendData(stream, { sequence: String(++stream.sequence), ...this.#audio(stream, speech) });
   }
 
   /** The open stream, or a newly announced one when the listener's subscription asks for it. */
@@ -136,10 +143,32 @@ export class ListenerStreams {
   }
 
   #finish(ends: (stream: Stream) => boolean): void {
-    for (const { kind, speaker, ids } of this.#open.filter(ends)) {
+    for (const { kind, speaker, ids, encoder } of this.#open.filter(ends)) {
+      encoder?.close();
       this.send({ finishedSubtitleStreamResponse: { participantInfo: who(speaker), [kind]: ids } });
     }
     this.#open = this.#open.filter((stream) => !ends(stream));
+  }
+
+  #audio(stream: Stream, { pcm, capturedAt, plan }: Speech): Frame {
+    if (this.speechFormat === "opusRaw")
+      stream.encoder ??= new OpusEncoder(stream.language ? TRANSLATED_RATE : ORIGINAL_RATE);
+    const { encoder } = stream;
+    const chunks = encoder ? encoder.encode(pcm) : [pcm];
+    const timing = plan && {
+      startTime: timestamp(plan.startMs),
+      duration: timestamp(plan.durationMs),
+      segmentContinuation: plan.continuation,
+      tempoDelta: 0,
+    };
+    return {
+      audioData: {
+        format: encoder ? "opusRaw" : "pcm",
+        chunks: chunks.map((chunk) => chunk.toString("base64")),
+        ...timing,
+      },
+      latencyData: { timestamp: timestamp(capturedAt) },
+    };
   }
 
   #sendData({ kind, speaker, ids }: Stream, data: Frame): void {
@@ -172,17 +201,4 @@ function chunks(speaker: Speaker, { text, concluded }: Text, language?: string):
     endTime: timestamp(speaker.spokenMs),
   };
   return { concludedChunks: concluded ? [chunk] : [], tentativeChunks: concluded ? [] : [chunk] };
-}
-
-function audio({ pcm, capturedAt, plan }: Speech): Frame {
-  const timing = plan && {
-    startTime: timestamp(plan.startMs),
-    duration: timestamp(plan.durationMs),
-    segmentContinuation: plan.continuation,
-    tempoDelta: 0,
-  };
-  return {
-    audioData: { format: "pcm", chunks: [pcm.toString("base64")], ...timing },
-    latencyData: { timestamp: timestamp(capturedAt) },
-  };
 }

@@ -1,3 +1,4 @@
+import OpusScript from "opusscript";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { WebSocket } from "ws";
 import { type Services, startServices } from "..";
@@ -117,6 +118,30 @@ test("a host who stops the translation hears nothing until it goes on", async ()
     "finishedSubtitleStreamResponse",
     "createdSubtitleStreamResponse",
   ]);
+});
+
+test("speech as Opus can be played back", async () => {
+  conference().configure({ botDelayMs: 0, speechFormat: "opusRaw" });
+  const listener = await connect();
+  listener.send({
+    chooseSubtitlesRequest: { ...subscription("de").chooseSubtitlesRequest, translatedSpeeches: ["de"] },
+  });
+  await vi.waitFor(() => expect(services.voice.requests).toHaveLength(2));
+  await conference().speak("Ada", 300);
+  const audio = listener.heard.flatMap((frame) => {
+    const data = frame.obtainSubtitleStreamDataResponse as
+      | { translatedSpeech: { audioData: { format: string; chunks: string[] } } }
+      | undefined;
+    return data?.translatedSpeech.audioData ?? [];
+  });
+  expect(new Set(audio.map(({ format }) => format))).toEqual(new Set(["opusRaw"]));
+  const decoder = new OpusScript(24000, 1);
+  const samples = audio.flatMap(({ chunks }) =>
+    chunks.flatMap((chunk) => [...new Int16Array(new Uint8Array(decoder.decode(Buffer.from(chunk, "base64"))).buffer)]),
+  );
+  decoder.delete();
+  expect(samples.length / 24).toBeGreaterThanOrEqual(300);
+  expect(Math.max(...samples)).toBeGreaterThan(5000);
 });
 
 test("an access code works once", async () => {
