@@ -76,6 +76,11 @@ export class VcaWebSocketManager {
     return this.transport.isOpen();
   }
 
+  /** Whether requests reach the meeting: the backend has accepted the connection, and it stands. */
+  isJoined(): boolean {
+    return this.connection.isAccepted();
+  }
+
   connect(params: VcaConnectParams): void {
     this.params = params;
     this.vcaToken = params.participantToken;

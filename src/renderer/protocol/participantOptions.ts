@@ -36,3 +36,13 @@ export function parseEchoedGlossaryIds(value: string | null | undefined): string
     .map((id) => id.trim())
     .filter(Boolean);
 }
+
+/** Several glossaries apply in the order of their selection. */
+export function buildGlossaryConfigValue(ids: readonly string[]): string {
+  return ids.join(",") || DEFAULT_OPTION_VALUE;
+}
+
+/** A style profile brings its own spoken-terms list, or none; the user's list holds only without a profile. */
+export function chooseSpokenTermsId(profileListId: string | null, userListId: string, hasProfile: boolean): string {
+  return (hasProfile ? profileListId : userListId) || DEFAULT_OPTION_VALUE;
+}

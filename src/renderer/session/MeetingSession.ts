@@ -1,43 +1,43 @@
-import { type Environment, normalizeEnvironment } from "../../common/environments";
+import { normalizeEnvironment } from "../../common/environments";
+import type { InitialState, ReplayDescription } from "../../common/initialState";
 import type { Formality, MeetingPlatform } from "../../common/meeting";
-import { canonicalJoinUrl } from "../../common/meetingLinks/parse";
+import { isCustomizationsEnabled, onCustomizationsGateSettled } from "../customizations/gate";
+import {
+  GLOSSARY_CAP,
+  rememberManualSelection,
+  seedPersistedGlossaries,
+  setSettingsLoaded,
+} from "../customizations/store";
 import { log } from "../observability/log";
-import type { VcaState } from "../protocol/conference";
-import { eventBus } from "../protocol/eventBus";
-import { VcaWebSocketManager } from "../protocol/VcaWebSocketManager";
+import { collapseDiduvStyle, type DiduvStyle } from "../stores/diduvStyle";
 import type { SessionBridge } from "./bridge";
-import { INITIAL_SESSION_STATE, PublishedState, type SessionListener, type SessionState } from "./sessionState";
+import { SessionCore, type SessionDependencies } from "./core";
+import type { SessionListener, SessionState } from "./sessionState";
+import type { TeardownReason } from "./teardown";
 
-const CONFERENCE_PREFIX: Record<MeetingPlatform, string> = { teams: "1", zoom: "2", meet: "3" };
-
-/** The page's one session: it holds at most one meeting, from the join to the goodbye. */
+/** The page's one session: it holds at most one meeting, from the join to the goodbye, and hands each matter to its part. */
 export class MeetingSession {
-  private readonly state = new PublishedState(() => {
-    const { conferenceAudioPlaybackActive, diduvEnabled, diduvPlaybackAvailable } = this.state.current;
-    this.bridge.notifyDiduvStatus(conferenceAudioPlaybackActive, diduvEnabled && diduvPlaybackAvailable);
-  });
-  private environment: Environment;
-  private client: VcaWebSocketManager | null = null;
-  private generation = 0;
+  readonly #core: SessionCore;
+  #stopSeeding: (() => void) | null = null;
 
-  constructor(
-    private readonly bridge: SessionBridge,
-    environment: string,
-  ) {
-    this.environment = normalizeEnvironment(environment);
+  constructor(bridge: SessionBridge, environment: string, dependencies: Partial<SessionDependencies> = {}) {
+    this.#core = new SessionCore(bridge, normalizeEnvironment(environment), dependencies);
   }
 
   getState(): SessionState {
-    return { ...this.state.current };
+    return { ...this.#core.state.current };
   }
 
   isActive(): boolean {
-    return this.state.current.phase !== "idle";
+    return this.#core.state.current.phase !== "idle";
   }
 
+  /** Calls the listener with every state published from now on, until the answered function is called. */
   on(listener: SessionListener): () => void {
-    return this.state.on(listener);
+    return this.#core.state.on(listener);
   }
+
+  // Into the meeting and out of it
 
   connect(
     platform: MeetingPlatform,
@@ -46,103 +46,196 @@ export class MeetingSession {
     title: string | null = null,
     cell: string | null = null,
   ): void {
-    void this.open(platform, meetingNumber, canonicalJoinUrl(meetingUrl), title, cell);
+    this.#core.joins.connect({ platform, meetingNumber, meetingUrl, title, cell }, null);
   }
 
+  /** Joins a Teams meeting with the id of the user's own seat. */
   connectAutoTeams(
     platform: MeetingPlatform,
     meetingNumber: string,
     meetingUrl: string,
-    _userId: string,
+    userId: string,
     title: string | null = null,
     cell: string | null = null,
   ): void {
-    this.connect(platform, meetingNumber, meetingUrl, title, cell);
+    this.#core.joins.connect({ platform, meetingNumber, meetingUrl, title, cell }, userId);
   }
 
-  private async open(
-    platform: MeetingPlatform,
-    number: string,
-    meetingUrl: string,
-    title: string | null,
-    cell: string | null,
-  ) {
-    if (this.isActive()) void this.disconnect();
-    const generation = ++this.generation;
-    log.info("Session", "Connecting", { platform, env: this.environment });
-    const conferenceId = `${CONFERENCE_PREFIX[platform]}:${number}`;
-    this.state.update({ phase: "connecting", platform, conferenceId, meetingUrl, title }, "connect");
-    this.bridge.updateConnected(true);
-    this.bridge.updateStatus("Connecting...");
-    const [backend, orvelAccessToken] = await Promise.all([
-      this.bridge.getSelectedVcaBackend(cell ?? undefined),
-      this.bridge.getOrvelAccessToken(),
-    ]);
-    if (generation !== this.generation) return;
-    this.client = new VcaWebSocketManager({
-      onStateChange: (frame) => generation === this.generation && this.handleFrame(frame),
-      onError: (error) => this.state.update({ error }),
-    });
-    this.client.connect({
-      vcaWsUrl: backend.VCA_WS_URL,
-      platform,
-      conferenceId: number,
-      participantId: "companion-app-placeholder",
-      isAnonymous: !orvelAccessToken,
-      meetingUrl,
-      orvelAccessToken,
-      participantToken: null,
-    });
+  retryJoin(): void {
+    this.#core.joins.retry();
   }
 
-  private handleFrame(vcaState: VcaState): void {
-    const live = vcaState.botStatus === "connected" || vcaState.botStatus === "paused";
-    const phase = live ? "connected" : this.state.current.phase;
-    this.state.update({ vcaState, phase }, `vca:${vcaState.botStatus}`);
+  /** Plays a recorded meeting. */
+  startReplay(replay: ReplayDescription): void {
+    this.#core.joins.replay(replay);
   }
 
-  async disconnect(): Promise<void> {
-    this.generation++;
-    this.client?.disconnect();
-    this.client = null;
-    const { diduvEnabled, diduvStyle } = this.state.current;
-    this.state.update({ ...INITIAL_SESSION_STATE, diduvEnabled, diduvStyle }, "teardown:user");
-    this.bridge.updateConnected(false);
-    this.bridge.updateStatus("Disconnected");
-    eventBus.emit("session.reset");
-    await this.bridge.unmuteApp();
+  /** Leaves at once; completes when the meeting's own audio is back. */
+  disconnect(reason: TeardownReason = "user"): Promise<void> {
+    return this.#core.teardown.disconnect(reason);
   }
 
   dismissError(): void {
-    this.state.update({ error: null });
+    this.#core.teardown.dismissError();
   }
 
   dismissIncompatibleMeeting(): void {
-    this.state.update({ incompatibleMeeting: false });
+    this.#core.state.update({ incompatibleMeeting: false });
   }
 
+  /** Refuses every join, because this build is too old. */
+  setBlocked(blocked: boolean): void {
+    this.#core.blocked = blocked;
+  }
+
+  destroy(): void {
+    this.#stopSeeding?.();
+    this.#core.teardown.destroy();
+  }
+
+  // Who the user is
+
   submitVerificationCode(code: string): void {
-    this.client?.sendVerificationCode(code);
+    this.#core.codeGate.submitVerificationCode(code);
   }
 
   requestCodeChallenge(): void {
-    this.client?.requestAccessCodePrompt();
+    this.#core.codeGate.requestCodeChallenge();
   }
 
   cancelCodeChallenge(): void {
-    this.bridge.closeCodePopup();
+    this.#core.codeGate.cancelCodeChallenge();
+  }
+
+  /** Keeps the access code of a link for the meeting that is joined next. */
+  setPendingAccessCode(code: string | null): void {
+    this.#core.codeGate.setPendingAccessCode(code);
+  }
+
+  /** Whether the page knows who is signed in, and so by whose rules a meeting is kept. */
+  setRetentionIdentityReady(isReady: boolean): void {
+    this.#core.retention.setRetentionIdentityReady(isReady);
+  }
+
+  refreshRetentionIdentity(): void {
+    this.#core.retention.refreshRetentionIdentity();
+  }
+
+  // What the user reads, hears and speaks
+
+  changeLanguage(language: string): Promise<void> {
+    return this.#core.languages.changeLanguage(language);
   }
 
   setPendingSavedLanguage(language: string | null): void {
-    if (language && this.isActive()) this.state.update({ language });
+    this.#core.languages.setPendingSavedLanguage(language);
   }
 
-  changeSpokenLanguage(spokenLanguage: string): void {
-    this.state.update({ spokenLanguage });
-    this.client?.definePresumedLanguage(spokenLanguage);
+  changeSpokenLanguage(language: string): void {
+    this.#core.languages.changeSpokenLanguage(language);
   }
+
+  setDiduvEnabled(enabled: boolean): void {
+    this.#core.audio.setDiduvEnabled(enabled);
+  }
+
+  /** Follows a sign-in or sign-out. */
+  refreshDiduvAvailability(): void {
+    this.#core.audio.refreshDiduvAvailability();
+  }
+
+  setDiduvStyle(style: DiduvStyle): void {
+    this.#core.languages.setDiduvStyle(style);
+  }
+
+  /** From 0 (only the speakers) to 1 (only their translation). */
+  setTranslationBalance(balance: number): void {
+    this.#core.playback.setTranslationBalance(balance);
+  }
+
+  setShowOriginalTranscription(show: boolean): void {
+    const { state, controlRequests } = this.#core;
+    const previous = state.current.showOriginalTranscription;
+    state.update({ showOriginalTranscription: show });
+    log.info("Session", "Show original transcription changed", { enabled: show });
+    controlRequests.note("showOriginalTranscription", show, previous);
+  }
+
+  // What holds for the whole meeting
 
   setFormality(formality: Formality | null): void {
-    this.state.update({ formality });
+    this.#core.customizations.setFormality(formality);
+  }
+
+  setGlossaryId(id: string): void {
+    this.#core.customizations.setGlossaryId(id);
+  }
+
+  setSpokenTermsId(id: string): void {
+    this.#core.customizations.setSpokenTermsId(id);
+  }
+
+  pauseTranslation(): void {
+    const { stats, client } = this.#core;
+    if (stats) stats.translationPausedEver = true;
+    log.info("Session", "Translation paused by user");
+    client?.pauseTranslation();
+  }
+
+  resumeTranslation(): void {
+    log.info("Session", "Translation resumed by user");
+    this.#core.client?.resumeTranslation();
+  }
+
+  becomeHost(): void {
+    log.info("Session", "Become host requested");
+    this.#core.client?.becomeHost();
+  }
+
+  // From the main process
+
+  setEnvironment(environment: string): void {
+    this.#core.environment = normalizeEnvironment(environment);
+    log.info("Session", "Environment changed", { environment: this.#core.environment });
+  }
+
+  /** The user has left the meeting itself: the record and the survey don't wait for the goodbye here. */
+  triggerSurveyEarly(): void {
+    log.info("Survey", "Early trigger from Teams leave detection");
+    this.#core.record.maybeRecordMeeting();
+    this.#core.survey.maybeFireSurvey(false);
+  }
+
+  /** Takes over the saved settings. What is missing or makes no sense leaves its setting as it is. */
+  applyInitialState(saved: Partial<InitialState>): void {
+    const { state, controlRequests, languages } = this.#core;
+    log.info("Session", "Hydrating initial state from main");
+    if (typeof saved.recordingEnabled === "boolean") this.#core.recordingEnabled = saved.recordingEnabled;
+    if (typeof saved.environment === "string") this.setEnvironment(saved.environment);
+    if (typeof saved.diduvEnabled === "boolean") {
+      this.setDiduvEnabled(saved.diduvEnabled);
+      controlRequests.reset();
+    }
+    if (saved.diduvStylePreference) state.update({ diduvStyle: collapseDiduvStyle(saved.diduvStylePreference) });
+    if (typeof saved.showOriginalTranscription === "boolean")
+      this.setShowOriginalTranscription(saved.showOriginalTranscription);
+    if (typeof saved.glossaryId === "string") this.setGlossaryId(saved.glossaryId);
+    if (saved.glossaryIds?.length) this.#seedGlossaries(saved.glossaryIds);
+    if (typeof saved.spokenTermsId === "string") this.setSpokenTermsId(saved.spokenTermsId);
+    if (typeof saved.translationBalance === "number") this.setTranslationBalance(saved.translationBalance);
+    if (typeof saved.language === "string") {
+      state.update({ language: saved.language });
+      languages.setPendingSavedLanguage(saved.language);
+    }
+    rememberManualSelection();
+    setSettingsLoaded(true);
+  }
+
+  /** Only the settled feature gates tell whether several glossaries may be selected. */
+  #seedGlossaries(ids: string[]): void {
+    this.#stopSeeding?.();
+    this.#stopSeeding = onCustomizationsGateSettled(() =>
+      seedPersistedGlossaries(ids, isCustomizationsEnabled(), GLOSSARY_CAP),
+    );
   }
 }

@@ -41,6 +41,7 @@ export function connectMeetingAutoTeams(
 export const disconnectMeeting = () => void activeMeeting()?.disconnect();
 export const dismissIncompatibleMeeting = () => activeMeeting()?.dismissIncompatibleMeeting();
 export const dismissSessionError = () => activeMeeting()?.dismissError();
+export const retryMeetingJoin = () => activeMeeting()?.retryJoin();
 
 export const submitVerificationCode = (code: string) => activeMeeting()?.submitVerificationCode(code);
 export const cancelCodeChallenge = () => activeMeeting()?.cancelCodeChallenge();
@@ -62,7 +63,9 @@ export const becomeHost = () => desktop()?.settingsBecomeHost();
 export const pauseTranslation = () => desktop()?.settingsSetTranslationPaused(true);
 export const resumeTranslation = () => desktop()?.settingsSetTranslationPaused(false);
 
+/** Lets the user hear a new mix of translated and original speech at once; nothing is saved. */
 export function previewTranslationBalance(translationBalance: number): void {
+  activeMeeting()?.setTranslationBalance(translationBalance);
   patchPreferences({ translationBalance });
 }
 

@@ -1,0 +1,87 @@
+import i18next from "i18next";
+import type { VcaBackend } from "../../common/environments";
+import { log } from "../observability/log";
+import type { VcaCallbacks } from "../protocol/callbacks";
+import type { VcaRecorder } from "../protocol/VcaRecorder";
+import type { Attempt } from "./attempt";
+import type { AttemptTarget } from "./connection";
+import type { SessionCore } from "./core";
+import { isLiveBotStatus, vcaStateToIpc } from "./frames";
+import { normalizeTitle } from "./stats";
+
+/** What the session makes of everything that the backend's client tells during one attempt. */
+export function clientCallbacks(
+  session: SessionCore,
+  attempt: Attempt,
+  target: AttemptTarget,
+  mayRetryToken: boolean,
+  recorder: VcaRecorder | null,
+): VcaCallbacks {
+  const { state, bridge, connection, teardown, playback } = session;
+  const isCurrent = () => attempt === session.attempt;
+
+  return {
+    onStateChange: (frame) => session.frames.receive(frame, attempt),
+
+    onError: (error, terminal) => {
+      if (!isCurrent()) {
+        const { generation } = attempt;
+        log.info("Session", "Stale VCA error dropped", { generation, current: session.attempt.generation });
+      } else if (!terminal && isLiveBotStatus(state.current.vcaState?.botStatus)) state.update({ error });
+      else void teardown.disconnect("vca_error", { error });
+    },
+
+    onCellRedirect: ({ cell }) => void followRedirect(session, attempt, target, cell),
+    onTokenRejected: (hadToken) => {
+      if (!isCurrent()) return;
+      connection.tokens.forget(attempt, target.platform);
+      if (!hadToken || !mayRetryToken) return;
+      log.info("Session", "VCA participant token rejected, retrying without cached token");
+      connection.open(target, { backend: attempt.backend, mayRetryToken: false });
+    },
+
+    onConferencePlaybackChange: (isPlaying) => {
+      if (!isCurrent() || state.current.phase === "idle") return;
+      if (isPlaying !== state.current.conferenceAudioPlaybackActive)
+        log.info("Session", "Conference playback changed", { isPlaying });
+      state.update({ conferenceAudioPlaybackActive: isPlaying });
+      if (session.lastFrame) bridge.updateVcaState(vcaStateToIpc(session.lastFrame, isPlaying));
+    },
+
+    onConferenceTitle: (title) => {
+      const { stats } = session;
+      if (!stats || stats.meetingTitle) return;
+      stats.meetingTitle = normalizeTitle(title);
+      if (stats.meetingTitle && !state.current.title) state.update({ title: stats.meetingTitle });
+    },
+
+    onNotice: () => bridge.showNotice(),
+    onRawFrame: recorder ? (direction, text) => recorder.record(direction, text) : undefined,
+    onOriginalAudio: (frame) => void playback.manager?.feedOriginalAudio(frame),
+    onTranslatedAudio: (frame) => void playback.manager?.feedTranslatedAudio(frame),
+    onDetectedLanguage: (streamId, language) => playback.manager?.setStreamDetectedLanguage(streamId, language),
+  };
+}
+
+/** The meeting lives in another cell. What the backend names is only a key: the address comes from the main process. */
+async function followRedirect(session: SessionCore, attempt: Attempt, target: AttemptTarget, cell: unknown) {
+  const fail = (reason: string) => {
+    if (attempt !== session.attempt) return;
+    log.warn("Session", "Cell redirect failed", { reason });
+    void session.teardown.disconnect("vca_error", { error: i18next.t("notifications.connectionFailedTitle") });
+  };
+  if (typeof cell !== "string" || !cell.trim()) return fail("malformed_target");
+
+  let backend: VcaBackend;
+  try {
+    backend = await session.bridge.getSelectedVcaBackend(cell);
+  } catch (err) {
+    log.warn("Session", "Cell redirect lookup failed", { err });
+    return fail("lookup_failed");
+  }
+  if (attempt !== session.attempt) return;
+  const { lastJoin } = session.joins;
+  if (lastJoin) Object.assign(lastJoin, { title: null, cell: backend.cell });
+  session.retention.startOver();
+  session.connection.open({ ...target, title: null }, { backend });
+}

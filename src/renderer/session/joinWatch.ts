@@ -1,0 +1,160 @@
+import { log } from "../observability/log";
+import type { VcaState } from "../protocol/conference";
+import { eventBus } from "../protocol/eventBus";
+import { AttemptTimer } from "./attempt";
+import type { SessionCore } from "./core";
+import { botUnavailableError } from "./frames";
+
+const INITIAL_START_DELAY_MS = 500;
+const STALE_ERROR_TIMEOUT_MS = 10_000;
+const AUTO_DISCONNECT_DELAY_MS = 500;
+
+const BOT_PRESENT_STATES = [
+  "stateProcessingAudio",
+  "stateProcessingAudioNoHost",
+  "stateWaitBot",
+  "stateBotWaitingForUserAction",
+];
+
+/** Whether the bot is there, on its way, or sent away by a host whose pause is to be respected. */
+export function isBotPresentForInitialStart({ conferenceStateStatus, conferenceStateTransition }: VcaState): boolean {
+  if (conferenceStateStatus === "stateWaitHostAction")
+    return conferenceStateTransition === "hostStoppedProcessingAudio";
+  return BOT_PRESENT_STATES.includes(conferenceStateStatus);
+}
+
+/** Follows the bot into the meeting and out of it, sends for it where that is the user's part, and says when it fails. */
+export class JoinWatch {
+  /** The error of a meeting that ended before the bot heard it. */
+  endedJoinFailureError: string | null = null;
+  /** The error that shows because nothing came after a held failure. */
+  timedOutStaleError: string | null = null;
+
+  /** Whether this attempt has settled if the user, as host, must send for the bot. */
+  #hasHandledInitialStart = false;
+  /** A failure that a joining host was told of: it may be left over from before, and shows only if nothing better comes. */
+  #suppressedStaleError: VcaState | null = null;
+  #isFailureReported = false;
+  readonly #initialStart: AttemptTimer;
+  readonly #staleError: AttemptTimer;
+
+  constructor(private readonly session: SessionCore) {
+    this.#initialStart = new AttemptTimer(session);
+    this.#staleError = new AttemptTimer(session);
+  }
+
+  begin(): void {
+    this.stopTimers();
+    this.endedJoinFailureError = null;
+    this.timedOutStaleError = null;
+    this.#hasHandledInitialStart = false;
+    this.#suppressedStaleError = null;
+    this.#isFailureReported = false;
+  }
+
+  stopTimers(): void {
+    this.#initialStart.stop();
+    this.#staleError.stop();
+  }
+
+  /** A host whose meeting has no bot sends for it, half a second after the backend has had its last word. */
+  handleInitialStartFromMetadata({ botStatus, conferenceStateStatus }: VcaState): void {
+    if (this.#hasHandledInitialStart || botStatus === "ended" || conferenceStateStatus === "stateUnspecified") return;
+    this.#initialStart.start(INITIAL_START_DELAY_MS, () => this.#checkInitialStart());
+  }
+
+  /** Answers whether the frame leaves the user without a bot. */
+  follow(frame: VcaState, previous: VcaState | null): boolean {
+    const isNew = frame.botStatus !== previous?.botStatus;
+    if (frame.botStatus === "unavailable") return this.#loseBot(frame, isNew);
+    const hasJoinFailed = frame.botStatus === "ended" && isNew && this.#endMeeting(frame);
+    if (frame.botStatus !== "not_present") {
+      this.#suppressedStaleError = null;
+      this.#staleError.stop();
+    }
+    return hasJoinFailed;
+  }
+
+  /** Answers whether the join failed, because the meeting ended before the bot heard it. */
+  #endMeeting(frame: VcaState): boolean {
+    const { joins, teardown } = this.session;
+    log.info("Session", "Conference ended");
+    this.stopTimers();
+    if (!this.#hasHandledInitialStart && frame.isHost) {
+      log.info("Session", "Initial start: retrying from stale ended state");
+      this.#sendForBot();
+      return false;
+    }
+    if (joins.botEverConnected) {
+      this.session.later(AUTO_DISCONNECT_DELAY_MS, () => void teardown.disconnect("conference_ended"));
+      return false;
+    }
+    const botLeaveReason = frame.botLeaveReason ?? "none";
+    log.error("Session", "Conference ended before the call connected", { botLeaveReason });
+    this.endedJoinFailureError = botUnavailableError(frame);
+    this.#reportBotJoinFailure();
+    return true;
+  }
+
+  /** Answers whether the failure shows now. */
+  #loseBot(frame: VcaState, isNew: boolean): boolean {
+    const botLeaveReason = frame.botLeaveReason ?? "none";
+    if (this.#suppressedStaleError) {
+      this.#suppressedStaleError = frame;
+      return false;
+    }
+    if (!isNew) return true;
+    if (!this.#hasHandledInitialStart && frame.isHost) {
+      log.info("Session", "Initial start: retrying from stale unavailable state", { botLeaveReason });
+      this.#initialStart.stop();
+      this.#suppressedStaleError = frame;
+      this.#sendForBot();
+      this.#staleError.start(STALE_ERROR_TIMEOUT_MS, () => this.#showStaleError());
+      return false;
+    }
+    log.error("Session", "Bot unavailable", { botLeaveReason });
+    this.#reportBotJoinFailure();
+    return true;
+  }
+
+  #checkInitialStart(): void {
+    const frame = this.session.lastFrame;
+    const isHost = frame?.isHost ?? false;
+    const botPresent = frame !== null && isBotPresentForInitialStart(frame);
+    log.info("Session", "Initial start check", {
+      isHost,
+      botPresent,
+      state: frame?.conferenceStateStatus ?? "none",
+      transition: frame?.conferenceStateTransition ?? "none",
+    });
+    if (isHost && !botPresent) {
+      log.info("Session", "Initial start: starting audio processing");
+      this.#sendForBot();
+    }
+    this.#hasHandledInitialStart = true;
+  }
+
+  #sendForBot(): void {
+    this.#hasHandledInitialStart = true;
+    this.session.client?.startProcessingAudio();
+  }
+
+  #showStaleError(): void {
+    const held = this.#suppressedStaleError;
+    if (!held) return;
+    this.#suppressedStaleError = null;
+    log.warn("Session", "No bot state after the stale-error start", {
+      waitedMs: STALE_ERROR_TIMEOUT_MS,
+      botLeaveReason: held.botLeaveReason ?? "none",
+    });
+    this.#reportBotJoinFailure();
+    this.timedOutStaleError = botUnavailableError(held);
+    this.session.state.update({ phase: "error", error: this.timedOutStaleError }, "stale-error-timeout");
+  }
+
+  /** The error reports hear of one failure per attempt. */
+  #reportBotJoinFailure(): void {
+    if (!this.#isFailureReported) eventBus.emit("v2e.bot.join_failed");
+    this.#isFailureReported = true;
+  }
+}

@@ -1,0 +1,165 @@
+import { checkGate } from "../app/featureGates";
+import { log } from "../observability/log";
+import type { VcaState } from "../protocol/conference";
+import type { DiduvStyle } from "../stores/diduvStyle";
+import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
+import { usePreferencesStore } from "../stores/preferencesStore";
+import type { SessionCore } from "./core";
+import { LanguageResolution } from "./languageResolution";
+import { canSendSpokenLanguage, isSubscriptionEligible, isVerificationSettled } from "./participation";
+
+const SPOKEN_LANGUAGE_STORAGE_KEY = "orvelDiduv.spokenLanguage";
+const DIDUV_STYLE_GATE = "vca_diduv_style";
+
+/** What the backend is told: the streams to send, what the user speaks, and how others hear them. */
+type Wish = "subscriptions" | "spokenLanguage" | "diduvType";
+
+/** What the user reads, hears and speaks, and the requests that tell the backend. */
+export class Languages {
+  /** The target language of earlier meetings, until the backend takes one. */
+  pendingSavedLanguage: string | null = null;
+  savedSpokenLanguage = "";
+  /** What changed while the connection was down. */
+  readonly #unsent = new Set<Wish>();
+  readonly #resolution: LanguageResolution;
+
+  constructor(private readonly session: SessionCore) {
+    this.#resolution = new LanguageResolution(() => session.bridge.getSupportedLanguages());
+  }
+
+  begin(): void {
+    this.savedSpokenLanguage = readLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY) ?? "";
+    this.#unsent.clear();
+  }
+
+  async changeLanguage(language: string, isInternal = false): Promise<void> {
+    const { state, stats, bridge, record, audio } = this.session;
+    const { platform, language: previous } = state.current;
+    if (!platform) return;
+    // The record takes its form from the language of the moment: what was said so far is to keep the old one.
+    if (language !== previous && [language, previous].includes("ORIGINAL")) record.maybeRecordMeeting();
+    if (!isInternal) {
+      this.pendingSavedLanguage = null;
+      if (stats) stats.languageChangesCount++;
+    }
+    log.info("Session", "Target language changed", { language, autoApplied: isInternal });
+    state.update({ language });
+    this.applyVcaSubscriptions();
+    bridge.notifyLanguageActive(language);
+    await audio.enqueueReconcile();
+  }
+
+  /** Takes the saved target language, at once or as soon as the backend knows who the user is. */
+  setPendingSavedLanguage(language: string | null): void {
+    this.pendingSavedLanguage = language && language !== "ORIGINAL" ? language : null;
+    if (isVerificationSettled(this.session.state.current.vcaState)) this.#applySavedLanguage();
+  }
+
+  changeSpokenLanguage(spokenLanguage: string): void {
+    const { state, attempt, lastFrame, client, codeGate, bridge } = this.session;
+    log.info("Session", "Spoken language changed", { language: spokenLanguage || "auto-detect" });
+    state.update({ spokenLanguage });
+    if (canSendSpokenLanguage(lastFrame, attempt)) {
+      this.#saveSpokenLanguage(spokenLanguage);
+      if (isSubscriptionEligible(state.current.vcaState, attempt)) this.#tell("spokenLanguage");
+      return;
+    }
+    attempt.pendingSpokenLanguage = spokenLanguage;
+    if (spokenLanguage) {
+      client?.requestAccessCodePrompt();
+      codeGate.maybeReopenCodePrompt();
+    } else if (!attempt.diduvOptIn && codeGate.mode === "optional") {
+      codeGate.reset();
+      bridge.closeCodePopup();
+    }
+  }
+
+  setDiduvStyle(diduvStyle: DiduvStyle): void {
+    const { state, attempt } = this.session;
+    log.info("Session", "Diduv style changed", { style: diduvStyle });
+    state.update({ diduvStyle });
+    if (isSubscriptionEligible(state.current.vcaState, attempt)) this.#tellDiduvType();
+  }
+
+  /** Tells the backend everything about the user's languages, once it takes it. */
+  applyQueuedOrCurrentLanguage(): void {
+    const { attempt, lastFrame, state } = this.session;
+    if (canSendSpokenLanguage(lastFrame, attempt)) {
+      if (attempt.pendingSpokenLanguage) this.#saveSpokenLanguage(attempt.pendingSpokenLanguage);
+      attempt.pendingSpokenLanguage = "";
+      const spokenLanguage = state.current.spokenLanguage || this.savedSpokenLanguage;
+      if (spokenLanguage !== state.current.spokenLanguage) state.update({ spokenLanguage });
+      if (spokenLanguage) this.#tell("spokenLanguage");
+    }
+    this.#tellDiduvType();
+    if (this.pendingSavedLanguage) this.#applySavedLanguage();
+    else if (state.current.language !== "ORIGINAL") this.applyVcaSubscriptions();
+  }
+
+  /** Subscribes to the streams of the present language and voice. */
+  applyVcaSubscriptions(): void {
+    this.#tell("subscriptions");
+  }
+
+  /** The language of the translated voice, or null when there is none. */
+  resolveDiduvLanguage(): string | null {
+    return this.#resolution.diduv(this.session.state.current.language);
+  }
+
+  /** Makes up for what the lost connection swallowed, with the first frame that shows it is back. */
+  sendUnsent(frame: VcaState): void {
+    if (!isSubscriptionEligible(frame, this.session.attempt)) return;
+    for (const wish of [...this.#unsent]) this.#tell(wish);
+  }
+
+  #applySavedLanguage(): void {
+    const language = this.pendingSavedLanguage;
+    this.pendingSavedLanguage = null;
+    if (language) void this.changeLanguage(language, true);
+  }
+
+  #saveSpokenLanguage(language: string): void {
+    this.savedSpokenLanguage = language;
+    if (language) writeLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY, language);
+    else removeLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY);
+  }
+
+  #tellDiduvType(): void {
+    if (checkGate(DIDUV_STYLE_GATE)) this.#tell("diduvType");
+  }
+
+  #tell(wish: Wish): void {
+    const { client, state, attempt, lastFrame } = this.session;
+    const { phase, language, spokenLanguage, diduvStyle } = state.current;
+    if (phase === "idle") return;
+    if (!client?.isJoined()) {
+      this.#unsent.add(wish);
+      return;
+    }
+    this.#unsent.delete(wish);
+    switch (wish) {
+      case "subscriptions":
+        client.setSubscriptions(this.#subscriptions(language));
+        break;
+      case "spokenLanguage":
+        if (canSendSpokenLanguage(lastFrame, attempt)) client.definePresumedLanguage(spokenLanguage);
+        break;
+      case "diduvType":
+        client.chooseDiduvType(
+          diduvStyle,
+          usePreferencesStore.getState().preferences.diduvStylePreference.fallbackDiduv,
+        );
+        break;
+    }
+  }
+
+  #subscriptions(language: string) {
+    const diduvLanguage = this.resolveDiduvLanguage();
+    const { state, audio } = this.session;
+    return {
+      language: this.#resolution.subtitles(language),
+      ...(diduvLanguage && { diduvLanguage }),
+      diduvEnabled: diduvLanguage !== null && state.current.diduvEnabled && audio.canUseDiduvPlayback(),
+    };
+  }
+}

@@ -1,0 +1,71 @@
+import type { VcaCell } from "../../common/environments";
+import { log } from "../observability/log";
+import type { VcaState } from "../protocol/conference";
+import type { SessionCore } from "./core";
+
+const AUTOSAVE_INTERVAL_MS = 5000;
+
+/** Keeps the meeting's entry in the history, together with its transcript, as long as the organisation allows. */
+export class MeetingRecord {
+  #autosave: ReturnType<typeof setInterval> | undefined;
+
+  constructor(private readonly session: SessionCore) {}
+
+  /** Takes into the statistics what a frame, just published, says. */
+  follow({ isHost, conferenceStateTransition }: VcaState): void {
+    const { stats, state, now, retention } = this.session;
+    if (!stats) return;
+    const { phase } = state.current;
+    const isFirstConnected = phase === "connected" && stats.connectedAt === null;
+    if (isFirstConnected) {
+      stats.connectedAt = now();
+      this.#startAutosave();
+    }
+    if (isHost) stats.wasHostEver = true;
+    if (stats.connectedAt !== null && phase === "error") stats.hadError = true;
+    retention.follow(stats, conferenceStateTransition, isFirstConnected);
+  }
+
+  /** Every write repeats the entry's id with a later end, so that the main process keeps one entry. */
+  maybeRecordMeeting(): void {
+    const { stats, state, joins, now, bridge } = this.session;
+    const { conferenceId, language } = state.current;
+    if (!stats || !conferenceId) return;
+    const { connectedAt, retention } = stats;
+    if (connectedAt === null || retention?.status !== "settled") return;
+    const { policy, retentionMs } = retention;
+    if (retentionMs === null) {
+      if (stats.skipLoggedForReason !== policy)
+        log.info("Session", "History entry skipped by org retention policy", { policy });
+      stats.skipLoggedForReason = policy;
+      return;
+    }
+    const endedAt = now();
+    const { sessionId, platform, hadError, meetingTitle, meetingUrl } = stats;
+    const cell = joins.lastJoin?.cell as VcaCell | null | undefined;
+    bridge.recordMeeting({
+      id: sessionId,
+      cid: conferenceId,
+      platform,
+      startedAt: connectedAt,
+      endedAt,
+      durationSeconds: Math.max(0, Math.floor((endedAt - connectedAt) / 1000)),
+      targetLanguage: language,
+      hadError,
+      ...(meetingTitle && { title: meetingTitle }),
+      ...(meetingUrl && { meetingUrl }),
+      ...(cell && { cell }),
+      expiresAt: endedAt + retentionMs,
+    });
+  }
+
+  /** Keeps what was said so far even when nobody sees the meeting end. */
+  #startAutosave(): void {
+    this.#autosave ??= setInterval(() => this.maybeRecordMeeting(), AUTOSAVE_INTERVAL_MS);
+  }
+
+  stopAutosave(): void {
+    clearInterval(this.#autosave);
+    this.#autosave = undefined;
+  }
+}

@@ -1,0 +1,111 @@
+import { log, setSessionMid } from "../observability/log";
+import { eventBus } from "../protocol/eventBus";
+import { clearActiveParticipantId } from "../transcriptModel/identity";
+import { Attempt } from "./attempt";
+import type { SessionCore } from "./core";
+import { isLiveBotStatus } from "./frames";
+import { INITIAL_SESSION_STATE, type SessionState } from "./sessionState";
+
+export type TeardownReason =
+  | "user"
+  | "vca_error"
+  | "conference_ended"
+  | "credentials_failed"
+  | "code_cancelled"
+  | "incompatible"
+  | "outdated"
+  | "new_meeting";
+
+/** Ends meetings. Everything up to the unmute happens at once, so that a join right afterwards finds a clean session. */
+export class Teardown {
+  constructor(private readonly session: SessionCore) {}
+
+  /** `remains` is what the page still shows of the meeting once it is over. */
+  async disconnect(reason: TeardownReason, remains?: Partial<SessionState>): Promise<void> {
+    this.#end(reason);
+    // Not after the unmute: by then another meeting may have begun.
+    if (remains) this.session.state.update(remains);
+    await this.session.audio.restoreMeetingAudio();
+  }
+
+  /** Makes room for a new join; an access code that came with its link waits for it. */
+  replaceRunningMeeting(): void {
+    const { state, codeGate, bridge } = this.session;
+    if (state.current.phase === "idle") return;
+    const { pendingAccessCode } = codeGate;
+    this.#end("new_meeting");
+    codeGate.pendingAccessCode = pendingAccessCode;
+    bridge.unmuteApp().catch((err) => log.warn("Session", "Reconnect unmute failed", { err }));
+  }
+
+  dismissError(): void {
+    const { state } = this.session;
+    const { phase, error, vcaState } = state.current;
+    if (phase === "idle" && !error) return;
+    if (phase !== "idle" && !isLiveBotStatus(vcaState?.botStatus)) void this.disconnect("user");
+    else state.update({ error: null });
+  }
+
+  /** Ends the session together with its page: nothing is published, recorded or waited for. */
+  destroy(): void {
+    const { state, audio, joinStall, customizations } = this.session;
+    state.removeListeners();
+    joinStall.destroy();
+    customizations.destroy();
+    if (audio.meetingMuted) void audio.restoreMeetingAudio();
+    this.session.stats = null;
+    this.#close();
+    setSessionMid(null);
+  }
+
+  #end(reason: TeardownReason): void {
+    const { state, bridge, client, record, survey, languages, codeGate, notices } = this.session;
+    const hadMeeting = state.current.phase !== "idle" || client !== null;
+    this.#close();
+    // While the state still holds the meeting, and before the reset below empties its transcript.
+    guarded("Disconnect bookkeeping failed", () => record.maybeRecordMeeting());
+    guarded("Disconnect bookkeeping failed", () => survey.maybeFireSurvey(reason === "new_meeting"));
+    clearActiveParticipantId();
+    languages.pendingSavedLanguage = null;
+    codeGate.pendingAccessCode = null;
+    notices.reset();
+
+    const { diduvEnabled, diduvStyle } = state.current;
+    state.update({ ...INITIAL_SESSION_STATE, diduvEnabled, diduvStyle }, `teardown:${reason}`);
+    bridge.updateConnected(false);
+    bridge.updateStatus("Disconnected");
+    guarded("Disconnect bookkeeping failed", () => eventBus.emit("session.reset"));
+    if (hadMeeting) log.info("Session", "Disconnected", { reason });
+    setSessionMid(null);
+  }
+
+  /** Stops everything that the meeting set going. One failure must not leave the rest running. */
+  #close(): void {
+    const { session } = this;
+    session.attempt = new Attempt(session.attempt.generation + 1);
+    const steps = [
+      () => session.audio.reset(),
+      () => session.controlRequests.reset(),
+      () => session.joinWatch.stopTimers(),
+      () => session.codeGate.reset(),
+      () => session.joinStall.end(),
+      () => session.record.stopAutosave(),
+      () => session.retention.end(),
+      () => session.connection.stopRecorder(),
+      () => session.playback.teardownAudio(),
+      () => session.speech?.closeSharedContext(),
+      () => session.connection.closeClient(),
+      () => session.bridge.closeCodePopup(),
+    ];
+    for (const step of steps) guarded("Disconnect teardown failed", step);
+    session.lastFrame = null;
+  }
+}
+
+function guarded(failure: string, step: () => void): void {
+  try {
+    step();
+  } catch (err) {
+    log.error("Session", failure, { err });
+  }
+}
