@@ -17,11 +17,11 @@ test("a host's meeting, from the join to the goodbye", async () => {
   await vi.advanceTimersByTimeAsync(0);
   expect(session.getState()).toMatchObject({ phase: "connected", language: "de", title: "Weekly sync" });
   expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translations: ["de"], translatedSpeeches: ["de"] });
-  expect(bridge.muteApp).toHaveBeenCalledOnce();
+  expect(bridge.meeting.isMuted).toBe(true);
 
   await vi.advanceTimersByTimeAsync(65_000);
   await session.disconnect();
   expect(session.getState()).toMatchObject({ phase: "idle", language: "en-US", title: null });
   expect(bridge.recordMeeting.mock.lastCall).toMatchObject([{ durationSeconds: 65, targetLanguage: "de" }]);
-  expect([speech.heard.at(-1), bridge.unmuteApp.mock.calls.length]).toEqual(["silence", 1]);
+  expect([speech.heard.at(-1), bridge.meeting.isMuted]).toEqual(["silence", false]);
 });

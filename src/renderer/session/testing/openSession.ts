@@ -15,9 +15,18 @@ await initI18n("en");
 
 /** The main process and the page's dialogs. Answers can be replaced one by one: `bridge.muteApp.mockResolvedValueOnce(…)`. */
 export function fakeBridge() {
+  /** Whether the user hears the meeting itself. */
+  const meeting = { isMuted: false };
   const bridge = {
-    muteApp: vi.fn(async (): Promise<MuteResult> => ({ success: true, kind: "app" })),
-    unmuteApp: vi.fn(async (): Promise<UnmuteResult> => ({ success: true })),
+    meeting,
+    muteApp: vi.fn(async (): Promise<MuteResult> => {
+      meeting.isMuted = true;
+      return { success: true, kind: "app" };
+    }),
+    unmuteApp: vi.fn(async (): Promise<UnmuteResult> => {
+      meeting.isMuted = false;
+      return { success: true };
+    }),
     getSupportedLanguages: vi.fn(() => null),
     isSignedIn: vi.fn(() => true),
     getOrvelAccessToken: vi.fn(async (): Promise<string | null> => "account-token"),
