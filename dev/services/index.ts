@@ -2,12 +2,12 @@ import { join } from "node:path";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
 import { converse } from "./demo/conversation";
+import { Dispatcher } from "./dispatcher";
 import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { clockUntil } from "./speech/realTime";
 import { VoiceBackend } from "./voice";
-import { webAppPage } from "./webApp";
 import { webBackendRoutes } from "./webBackend";
 
 export interface ServicesOptions {
@@ -70,28 +70,12 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
 
-  const requests: string[] = [];
-  const answersInPlace = new Map<string, Handler[]>();
+  const dispatcher = new Dispatcher(routes, upgrades, violation);
   const server = await listen({
     port: options.port ?? 0,
     certificate,
-    answer: (request) => {
-      const route = `${request.method} ${new URL(request.url).pathname}`;
-      requests.push(route);
-      const handler = answersInPlace.get(route)?.shift() ?? routes[route];
-      if (handler) return handler(request);
-      const page = request.method === "GET" ? webAppPage(request) : undefined;
-      if (page) return page;
-      violation(`no service answers ${route}`);
-      return new Response("Not found", { status: 404 });
-    },
-    upgrade: (request, socket, head) => {
-      const { pathname } = new URL(request.url ?? "/", "https://localhost");
-      const upgrade = upgrades[pathname];
-      if (upgrade) return upgrade(request, socket, head);
-      violation(`no service takes a WebSocket at ${pathname}`);
-      socket.end("HTTP/1.1 404 Not Found\r\n\r\n");
-    },
+    answer: (request) => dispatcher.answer(request),
+    upgrade: (request, socket, head) => dispatcher.upgrade(request, socket, head),
   });
 
   return {
@@ -109,10 +93,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     accounts,
     gates,
     voice,
-    requests,
-    answerNext: (route, handler) => {
-      answersInPlace.set(route, [...(answersInPlace.get(route) ?? []), handler]);
-    },
+    requests: dispatcher.requests,
+    answerNext: (route, handler) => dispatcher.answerNext(route, handler),
     close: () => {
       closing.abort();
       voice.close();
