@@ -76,9 +76,12 @@ export class VcaWebSocketManager {
     return this.transport.isOpen();
   }
 
-  /** Whether requests reach the meeting: the backend has accepted the connection, and it stands. */
-  isJoined(): boolean {
-    return this.connection.isAccepted();
+  /**
+   * The number of times that the backend has let this client into the meeting. Null while it is outside, because there is
+   * no connection or no answer yet to the connect request: then requests are lost.
+   */
+  get admission(): number | null {
+    return this.connection.admission;
   }
 
   connect(params: VcaConnectParams): void {

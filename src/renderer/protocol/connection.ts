@@ -24,7 +24,8 @@ export class VcaConnection {
   /** Whether the next close is meant, so that no reconnect follows. */
   private isManualDisconnect = false;
   private openings = 0;
-  private accepted = false;
+  private admissions = 0;
+  private isAdmitted = false;
 
   constructor(
     private readonly transport: VcaTransport,
@@ -52,17 +53,17 @@ export class VcaConnection {
   /** A socket that merely opened proves nothing; only an accepted connect request ends a series of attempts. */
   markAccepted(): void {
     this.reconnectAttempt = 0;
-    this.accepted = true;
+    this.admissions++;
+    this.isAdmitted = true;
   }
 
-  /** Whether the backend takes requests: before it has accepted the connect request it drops them. */
-  isAccepted(): boolean {
-    return this.accepted && this.transport.isOpen();
+  get admission(): number | null {
+    return this.isAdmitted && this.transport.isOpen() ? this.admissions : null;
   }
 
   private open(): void {
     const opening = ++this.openings;
-    this.accepted = false;
+    this.isAdmitted = false;
     const attempt = this.reconnectAttempt;
     const isReconnect = attempt > 0;
     if (isReconnect) log.info("VCA", "Reconnecting", { url: this.url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });

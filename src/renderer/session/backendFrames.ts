@@ -108,7 +108,7 @@ export class BackendFrames {
         languages.applyQueuedOrCurrentLanguage();
       void audio.enqueueReconcile();
     }
-    languages.sendUnsent(frame);
+    languages.tellAgainAfterReturn(frame);
   }
 }
 

@@ -29,6 +29,7 @@ export class Customizations {
   #lastAppliedGlossaryIds: string[] = [];
   #lastAppliedSpokenTermsId: string = DEFAULT_OPTION_VALUE;
   #lastSentConfig: string | null = null;
+  #lastSentTo: number | null = null;
   /** Asked once per connection, because a meeting's protocol can't change. */
   #protocolV2: boolean | null = null;
   readonly #unsubscribe: (() => void)[];
@@ -74,7 +75,10 @@ export class Customizations {
   /** Sends the options in force, unless the backend has them already. Only the translation manager's count. */
   apply(clearsSpokenTerms = false): void {
     const { client, state, lastFrame } = this.session;
-    if (!client?.isJoined() || state.current.phase === "idle" || !lastFrame?.isHost) return;
+    if (client?.admission == null || state.current.phase === "idle" || !lastFrame?.isHost) return;
+    // What was sent shortly before a connection broke may not have arrived.
+    if (client.admission !== this.#lastSentTo) this.#lastSentConfig = null;
+    this.#lastSentTo = client.admission;
     const options = this.#options(clearsSpokenTerms);
     if (Object.keys(options).length === 0 && this.#lastSentConfig === null) return;
     const config = JSON.stringify(Object.entries(options).sort());

@@ -19,8 +19,8 @@ export class Languages {
   /** The target language of earlier meetings, until the backend takes one. */
   pendingSavedLanguage: string | null = null;
   savedSpokenLanguage = "";
-  /** What changed while the connection was down. */
-  readonly #unsent = new Set<Wish>();
+  /** By which admission to the meeting the backend was told; null while a wish waits for one. */
+  readonly #told = new Map<Wish, number | null>();
   readonly #resolution: LanguageResolution;
 
   constructor(private readonly session: SessionCore) {
@@ -29,7 +29,7 @@ export class Languages {
 
   begin(): void {
     this.savedSpokenLanguage = readLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY) ?? "";
-    this.#unsent.clear();
+    this.#told.clear();
   }
 
   async changeLanguage(language: string, isInternal = false): Promise<void> {
@@ -106,10 +106,11 @@ export class Languages {
     return this.#resolution.diduv(this.session.state.current.language);
   }
 
-  /** Makes up for what the lost connection swallowed, with the first frame that shows it is back. */
-  sendUnsent(frame: VcaState): void {
-    if (!isSubscriptionEligible(frame, this.session.attempt)) return;
-    for (const wish of [...this.#unsent]) this.#tell(wish);
+  /** Whatever was said shortly before a connection broke, or while there was none, never arrived. */
+  tellAgainAfterReturn(frame: VcaState): void {
+    const { client, attempt } = this.session;
+    if (!isSubscriptionEligible(frame, attempt)) return;
+    for (const [wish, admission] of this.#told) if (admission !== client?.admission) this.#tell(wish);
   }
 
   #applySavedLanguage(): void {
@@ -132,11 +133,9 @@ export class Languages {
     const { client, state, attempt, lastFrame } = this.session;
     const { phase, language, spokenLanguage, diduvStyle } = state.current;
     if (phase === "idle") return;
-    if (!client?.isJoined()) {
-      this.#unsent.add(wish);
-      return;
-    }
-    this.#unsent.delete(wish);
+    const admission = client?.admission ?? null;
+    this.#told.set(wish, admission);
+    if (!client || admission === null) return;
     switch (wish) {
       case "subscriptions":
         client.setSubscriptions(this.#subscriptions(language));
