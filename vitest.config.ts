@@ -26,7 +26,7 @@ export default defineConfig({
         plugins: [react(), designSystem(), tailwindcss()],
         test: {
           name: "page",
-          include: ["src/**/*.page.test.{ts,tsx}"],
+          include: ["{src,dev}/**/*.page.test.{ts,tsx}"],
           browser: {
             enabled: true,
             headless: true,

@@ -350,7 +350,13 @@ function Dialogs() {
             <LanguageSelect />
           </Select.Root>
         </DialogButton>
-        <DialogButton name="Wide dialog" size="wide" alignment="start" tertiaryAction={{ label: "Learn more" }}>
+        <DialogButton
+          name="Wide dialog"
+          size="wide"
+          alignment="start"
+          contentScrollable
+          tertiaryAction={{ label: "Learn more" }}
+        >
           <p>{"A long text that has to be read to its end. ".repeat(60)}</p>
         </DialogButton>
         <PopoverButton />

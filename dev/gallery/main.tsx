@@ -4,6 +4,7 @@ import { Gallery } from "./Gallery";
 
 const query = new URLSearchParams(location.search);
 
+document.documentElement.dir = query.get("dir") ?? "ltr";
 createRoot(document.getElementById("root")!).render(
   <DesignSystemProvider
     inlineSprite

@@ -1,5 +1,5 @@
 import { Popover as Primitive } from "radix-ui";
-import type { ComponentPropsWithRef, ReactElement, ReactNode, RefObject } from "react";
+import { type ComponentPropsWithRef, type ReactElement, type ReactNode, type RefObject, useId } from "react";
 import { LoadingIndicator } from "../button/LoadingIndicator";
 import { floatingStyle, useFloatingZIndex } from "../dialog/layer";
 import { type Side, usePhysicalSide } from "../provider/direction";
@@ -30,7 +30,7 @@ export function PopoverAnchor({ children, virtualRef, debug }: PopoverAnchorProp
 type PanelProps = ComponentPropsWithRef<typeof Primitive.Content>;
 
 export interface PopoverContentProps
-  extends PopoverHeaderProps,
+  extends Omit<PopoverHeaderProps, "titleId">,
     Pick<PanelProps, "align" | "updatePositionStrategy" | "ref">,
     Pick<PanelProps, "onOpenAutoFocus" | "onInteractOutside" | "onEscapeKeyDown"> {
   children?: ReactNode;
@@ -62,9 +62,11 @@ export function PopoverContent(props: PopoverContentProps) {
   const { isLoading, srLoadingText, padding = 16, primaryAction, secondaryAction, ...rest } = others;
   const { title, image, imageAlt, imageAspectRatio, name, accessibleName, ...panelProps } = rest;
 
+  const titleId = useId();
   const panel = (
     <Primitive.Content
       {...panelProps}
+      aria-labelledby={title && !isLoading ? titleId : undefined}
       data-oui-component="Popover"
       className="PopoverContent has-shadow-m"
       side={usePhysicalSide(side)}
@@ -80,7 +82,7 @@ export function PopoverContent(props: PopoverContentProps) {
         ) : (
           <>
             {(title || image) && (
-              <PopoverHeader {...{ title, image, imageAlt, imageAspectRatio, name, accessibleName }} />
+              <PopoverHeader {...{ title, titleId, image, imageAlt, imageAspectRatio, name, accessibleName }} />
             )}
             {children}
             <PopoverFooter primaryAction={primaryAction} secondaryAction={secondaryAction} />

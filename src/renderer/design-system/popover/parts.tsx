@@ -30,6 +30,7 @@ export function renderAction({
 
 export interface PopoverHeaderProps {
   title?: ReactNode;
+  titleId?: string;
   image?: string;
   imageAlt?: string;
   imageAspectRatio?: string;
@@ -39,8 +40,12 @@ export interface PopoverHeaderProps {
 }
 
 export function PopoverHeader(props: PopoverHeaderProps) {
-  const { title, image, imageAlt, imageAspectRatio = "16/9", name, accessibleName } = props;
-  const heading = title && <h2 className="__title">{title}</h2>;
+  const { title, titleId, image, imageAlt, imageAspectRatio = "16/9", name, accessibleName } = props;
+  const heading = title && (
+    <h2 id={titleId} className="__title">
+      {title}
+    </h2>
+  );
   if (image) {
     return (
       <div className="PopoverHeader with-image">

@@ -21,6 +21,7 @@ const icons = {
   error: <Icon name="ExclamationCircle" size="small" />,
   warning: <Icon name="ExclamationTriangle" size="small" />,
   info: <Icon name="InformationCircle" size="small" />,
+  close: <Icon name="XMark" size="tiny" />,
 };
 
 export interface ToasterProps extends HostProps {

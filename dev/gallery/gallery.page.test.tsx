@@ -1,0 +1,46 @@
+import axe from "axe-core";
+import { expect, test } from "vitest";
+import { page, userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import { DesignSystemProvider } from "../../src/renderer/design-system";
+import { Gallery } from "./Gallery";
+
+/** What opens after a press on a button of the gallery. */
+const panels = {
+  Account: '[role="menu"]',
+  "Narrow dialog": '[role="dialog"]',
+  "Wide dialog": '[role="dialog"]',
+  Popover: '[role="dialog"]',
+  "Toast success": ".Toast__toast",
+  "Toast info": ".Toast__toast",
+  "Toast warning": ".Toast__toast",
+  "Toast error": ".Toast__toast",
+};
+
+test.each(["light", "dark"] as const)("no component has an accessibility fault in the %s scheme", async (scheme) => {
+  // As every page does before its first paint; colours would fade from one scheme to the other otherwise.
+  document.documentElement.className = scheme;
+  await render(
+    <DesignSystemProvider inlineSprite forcedTheme={scheme}>
+      <Gallery />
+    </DesignSystemProvider>,
+  );
+  const faults = await faultsIn(document.body);
+  for (const [button, panel] of Object.entries(panels)) {
+    await page.getByRole("button", { name: button, exact: true }).click();
+    // Panels fade in, and a half transparent one has less contrast.
+    await expect.poll(() => getComputedStyle(document.querySelector(panel)!).opacity).toBe("1");
+    faults.push(...(await faultsIn(document.querySelector(panel)!)));
+    await userEvent.keyboard("{Escape}");
+  }
+  expect(faults).toEqual([]);
+});
+
+/** Accessibility faults inside an element, as "rule: element". The primary button's colours are given. */
+async function faultsIn(element: Element): Promise<string[]> {
+  const { violations } = await axe.run(element, { elementRef: true });
+  const nodes = violations.flatMap(({ id, nodes }) => nodes.map((node) => ({ ...node, id })));
+  return nodes
+    .filter(({ id, element }) => !(id === "color-contrast" && element?.closest(".Button.as-primary")))
+    .map(({ id, html }) => `${id}: ${html.slice(0, 160)}`);
+}
