@@ -34,7 +34,7 @@ export { Popover, PopoverAnchor, PopoverContent } from "./popover/Popover";
 export { PopoverClose } from "./popover/parts";
 export { type ColorScheme, type ColorSchemeChoice, useTheme } from "./provider/colorScheme";
 export { useDesignSystem } from "./provider/context";
-export { DesignSystemProvider } from "./provider/DesignSystemProvider";
+export { DesignSystemProvider, type DesignSystemProviderProps } from "./provider/DesignSystemProvider";
 export { logicalSideToPhysical, type Side } from "./provider/direction";
 export { type ElementSize, useResizeObserver } from "./resizeObserver/useResizeObserver";
 export { useSelectContext } from "./select/context";
