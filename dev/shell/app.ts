@@ -2,24 +2,28 @@ import { EventEmitter } from "node:events";
 import { mkdirSync, readFileSync } from "node:fs";
 import { homedir, tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Rectangle } from "electron";
-import { Chromium } from "./chromium";
-import { PAGE_HOSTS, servePages } from "./protocol";
-import { pageOfToken, type WebContents } from "./webContents";
+import { commandLine } from "./commandLine";
+import { takeInstanceLock } from "./instanceLock";
+import { machine, options } from "./options";
 
-type Prevented = { preventDefault(): void };
+interface LoginItem {
+  openAtLogin: boolean;
+}
 
 class Application extends EventEmitter {
   name = "Electron";
-  readonly isPackaged = false;
-  readonly commandLine = new CommandLine();
+  readonly isPackaged = options.packaged ?? false;
+  readonly commandLine = commandLine;
+  readonly dock = process.platform === "darwin" ? { show: async () => {}, hide() {}, setIcon() {} } : undefined;
+  /** For tests: what Electron would have told the system. */
+  readonly recorded = { sandboxed: false, schemes: [] as string[] };
   #root = "";
   #version = "";
   #ready = false;
   #quitting = false;
+  #hasLock = false;
+  #loginItem: LoginItem = { openAtLogin: false };
   readonly #folders = new Map<string, string>();
-  #chromium: Chromium | undefined;
-  readonly #targets = new Map<WebContents, string>();
 
   /** Reads what Electron's program reads before it runs an application. */
   prepare(root: string): void {
@@ -28,112 +32,74 @@ class Application extends EventEmitter {
     this.name = manifest.productName ?? manifest.name;
     this.#version = manifest.version;
     const appData = process.env.XDG_CONFIG_HOME ?? join(homedir(), ".config");
-    this.#folders.set("home", homedir()).set("appData", appData).set("temp", tmpdir());
-    this.#folders.set("userData", join(appData, this.name));
+    const folders = { home: homedir(), temp: tmpdir(), appData, userData: join(appData, this.name) };
+    for (const [name, path] of Object.entries(folders)) this.#folders.set(name, path);
   }
 
-  async start(): Promise<void> {
-    const port = await servePages((request, response) => {
-      const [path, token] = request.url!.split("?");
-      if (path !== "/.shell/sync") return false;
-      const page = pageOfToken(token ?? "");
-      let text = "";
-      request.setEncoding("utf8").on("data", (chunk) => {
-        text += chunk;
-      });
-      request.on("end", () => {
-        if (!page) return response.writeHead(403).end();
-        response.end(JSON.stringify({ value: page.hear(JSON.parse(text)) }));
-      });
-      return true;
-    });
-    const profile = join(this.getPath("userData"), "Chromium");
-    mkdirSync(profile, { recursive: true });
-    const rules = [`MAP ${PAGE_HOSTS}:80 127.0.0.1:${port}`, this.commandLine.getSwitchValue("host-resolver-rules")];
-    this.#chromium = new Chromium([
-      "--headless",
-      "--no-sandbox",
-      "--remote-debugging-pipe",
-      "--remote-debugging-port=0",
-      "--no-startup-window",
-      "--no-first-run",
-      "--disable-background-networking",
-      "--disable-component-update",
-      "--disable-extensions",
-      "--disable-sync",
-      `--user-data-dir=${profile}`,
-      ...this.commandLine.toList("host-resolver-rules"),
-      `--host-resolver-rules=${rules.filter(Boolean).join(", ")}`,
-    ]);
-    const { browser } = this.#chromium;
-    const opened = browser.send("Target.setAutoAttach", {
-      autoAttach: true,
-      waitForDebuggerOnStart: true,
-      flatten: true,
-      filter: [{ type: "page" }],
-    });
-    browser.on("Target.attachedToTarget", ({ sessionId, targetInfo }) => {
-      const session = this.#chromium!.session(sessionId);
-      const page = pageOfToken(targetInfo.url.split("#")[1] ?? "");
-      if (!page) return void session.send("Runtime.runIfWaitingForDebugger");
-      this.#targets.set(page, targetInfo.targetId);
-      page.attach(session, targetInfo.targetId);
-    });
-    await opened;
+  becomeReady(): void {
     this.#ready = true;
-    this.emit("ready", {});
-  }
-
-  openPage(page: WebContents, { x, y, width, height }: Rectangle): void {
-    void this.#chromium!.browser.send("Target.createTarget", {
-      url: `about:blank#${page.token}`,
-      newWindow: true,
-      left: x,
-      top: y,
-      width,
-      height,
-    });
-  }
-
-  closePage(page: WebContents): void {
-    void page.order(() => this.#chromium!.browser.send("Target.closeTarget", { targetId: this.#targets.get(page)! }));
+    this.emit("will-finish-launching");
+    this.emit("ready", {}, {});
   }
 
   isReady = (): boolean => this.#ready;
   whenReady = (): Promise<void> =>
     this.#ready ? Promise.resolve() : new Promise((resolve) => this.once("ready", () => resolve()));
+
   getName = (): string => this.name;
+  /** Never moves the folders. */
   setName(name: string): void {
     this.name = name;
   }
   getVersion = (): string => this.#version;
   getAppPath = (): string => this.#root;
-  getLocale = (): string => "en-US";
-  getSystemLocale = (): string => Intl.DateTimeFormat().resolvedOptions().locale;
-  getPreferredSystemLanguages = (): string[] => [this.getSystemLocale()];
+  getLocale = (): string => machine.locale;
+  getSystemLocale = (): string => machine.locale;
+  getPreferredSystemLanguages = (): string[] => [machine.locale];
 
   getPath(name: string): string {
     const found = this.#folders.get(name) ?? (name === "logs" ? join(this.getPath("userData"), "logs") : undefined);
     if (!found) throw new Error(`Failed to get '${name}' path`);
     return found;
   }
-
   setPath(name: string, path: string): void {
     this.#folders.set(name, path);
   }
-
   setAppLogsPath(path = join(this.getPath("userData"), "logs")): void {
     mkdirSync(path, { recursive: true });
     this.setPath("logs", path);
   }
 
-  /** The browser's sandbox is a matter of how Chromium was installed. */
-  enableSandbox(): void {}
-  requestSingleInstanceLock = (): boolean => true;
+  enableSandbox(): void {
+    if (this.#ready) throw new Error("app.enableSandbox() can only be called before app is ready");
+    this.recorded.sandboxed = true;
+  }
+  setAsDefaultProtocolClient(scheme: string): boolean {
+    this.recorded.schemes.push(scheme);
+    return true;
+  }
+  isDefaultProtocolClient = (scheme: string): boolean => this.recorded.schemes.includes(scheme);
+  removeAsDefaultProtocolClient = (scheme: string): boolean =>
+    this.recorded.schemes.splice(this.recorded.schemes.indexOf(scheme) >>> 0, 1).length > 0;
+  getLoginItemSettings = (): LoginItem => ({ ...this.#loginItem });
+  setLoginItemSettings(settings: LoginItem): void {
+    Object.assign(this.#loginItem, settings);
+  }
+  setAppUserModelId(): void {}
+
+  requestSingleInstanceLock(data: unknown = null): boolean {
+    const launch = { argv: process.argv, folder: process.cwd(), data };
+    this.#hasLock ||= takeInstanceLock(this.getPath("userData"), launch, ({ argv, folder, data }) =>
+      this.emit("second-instance", {}, argv, folder, data),
+    );
+    return this.#hasLock;
+  }
+  hasSingleInstanceLock = (): boolean => this.#hasLock;
+
+  focus(): void {}
 
   quit(): void {
-    if (this.#quitting) return;
-    if (!this.#asks("before-quit")) return;
+    if (this.#quitting || !this.#asks("before-quit")) return;
     this.#quitting = true;
     this.closeWindows();
     // A window that refused to close has called the quit off.
@@ -153,29 +119,17 @@ class Application extends EventEmitter {
     if (this.#asks("will-quit")) this.exit(0);
   }
 
-  exit(code = 0): void {
+  /** The browser ends by itself as soon as this process has. */
+  exit(code = 0): never {
     this.emit("quit", {}, code);
     process.exit(code);
   }
 
   #asks(event: string): boolean {
     let prevented = false;
-    this.emit(event, { preventDefault: () => (prevented = true) } satisfies Prevented);
+    this.emit(event, { preventDefault: () => (prevented = true) });
     return !prevented;
   }
-}
-
-class CommandLine {
-  readonly #switches = new Map<string, string>();
-  appendSwitch(name: string, value = ""): void {
-    this.#switches.set(name.toLowerCase(), value);
-  }
-  hasSwitch = (name: string): boolean => this.#switches.has(name);
-  getSwitchValue = (name: string): string => this.#switches.get(name) ?? "";
-  toList = (...except: string[]): string[] =>
-    [...this.#switches]
-      .filter(([name]) => !except.includes(name))
-      .map(([name, value]) => (value ? `--${name}=${value}` : `--${name}`));
 }
 
 export const app = new Application().setMaxListeners(0);

@@ -30,7 +30,9 @@ async function bundleWhenStale() {
   renameSync(outfile, bundle);
 }
 
-const application = process.argv.slice(2).find((argument) => !argument.startsWith("-"));
+const argv = process.argv.slice(2);
+const at = argv.findIndex((argument) => !argument.startsWith("-"));
+const application = argv[at];
 if (!application) {
   console.error("usage: electron.mjs [switches] APPLICATION [arguments]");
   process.exit(2);
@@ -50,4 +52,5 @@ const folder = resolve(application);
 const isFolder = statSync(folder).isDirectory();
 const root = isFolder ? folder : dirname(folder);
 const manifest = isFolder ? JSON.parse(readFileSync(join(root, "package.json"), "utf8")) : {};
-await electron.developmentShell.launch(root, isFolder ? resolve(root, manifest.main) : folder);
+// Only what stands before the application's name is meant for the browser.
+await electron.developmentShell.launch(root, isFolder ? resolve(root, manifest.main) : folder, argv.slice(0, at));

@@ -1,16 +1,67 @@
 import { pathToFileURL } from "node:url";
 import { app } from "./app";
-import { BrowserWindow } from "./browserWindow";
+import { startBrowser } from "./browser";
+import { adoptWindow, BrowserWindow } from "./browserWindow";
+import { commandLine } from "./commandLine";
+import { serveControl } from "./control";
+import { dialog } from "./dialog";
 import { ipcMain } from "./ipcMain";
-import { protocol } from "./protocol";
+import { Menu, MenuItem, setDefaultMenu } from "./menu";
+import { nativeImage } from "./nativeImage";
+import { net } from "./net";
+import { shell } from "./opening";
+import { protocol, servePages } from "./protocol";
+import { safeStorage } from "./safeStorage";
+import { session } from "./session";
+import { clipboard, nativeTheme, screen, systemPreferences } from "./system";
+import { Tray } from "./tray";
+import { WebContents } from "./webContents";
 
-export { app, BrowserWindow, ipcMain, protocol };
+const webContents = {
+  getAllWebContents: (): WebContents[] => [...WebContents.all],
+  fromId: (id: number): WebContents | undefined => [...WebContents.all].find((page) => page.id === id),
+};
+
+export {
+  app,
+  BrowserWindow,
+  clipboard,
+  dialog,
+  ipcMain,
+  Menu,
+  MenuItem,
+  nativeImage,
+  nativeTheme,
+  net,
+  protocol,
+  safeStorage,
+  screen,
+  session,
+  shell,
+  systemPreferences,
+  Tray,
+  webContents,
+};
 
 /** For the program beside this file; no application imports it. */
 export const developmentShell = {
-  async launch(root: string, main: string): Promise<void> {
+  async launch(root: string, main: string, switches: string[]): Promise<void> {
     app.prepare(root);
+    commandLine.take(switches);
+    setDefaultMenu();
     await import(pathToFileURL(main).href);
-    await app.start();
+
+    const port = await servePages((token, message) => {
+      const page = [...WebContents.all].find((page) => page.token === token);
+      return page?.hear(JSON.parse(message));
+    });
+    const chromium = await startBrowser(app.getPath("userData"), port, adoptWindow);
+    chromium.process.on("exit", (code) => {
+      console.error(`shell: the browser has ended (${code})`);
+      app.exit(1);
+    });
+    for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => app.quit());
+    serveControl(chromium);
+    app.becomeReady();
   },
 };

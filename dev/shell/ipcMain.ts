@@ -7,6 +7,8 @@ export interface PageMessage {
   id?: number;
   channel: string;
   args: [unknown?][];
+  /** Where the pointer is in the page, when it has moved since the last message. */
+  pointer?: { x: number; y: number };
 }
 
 type Handler = (event: unknown, ...args: unknown[]) => unknown;
@@ -58,11 +60,11 @@ export function receive(sender: WebContents, { kind, id, channel, args: packed }
     return event.returnValue;
   }
   ipcMain.answer(channel, event, args).then(
-    (value) => sender.answer({ id, value }),
+    (value) => sender.isDestroyed() || sender.answer({ id, value }),
     (error) => {
       // Electron prints these too; the page sees the message only.
       console.error(`Error occurred in handler for '${channel}':`, error);
-      sender.answer({ id, error: `Error invoking remote method '${channel}': ${error}` });
+      if (!sender.isDestroyed()) sender.answer({ id, error: `Error invoking remote method '${channel}': ${error}` });
     },
   );
 }

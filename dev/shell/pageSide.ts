@@ -126,10 +126,21 @@ export function bridgeWorld(link: WorldLink, platform: string, syncAddress: stri
   const waiting = new Map<number, { resolve(value: unknown): void; reject(error: Error): void }>();
   let lastId = 0;
 
+  // Electron knows where the cursor is on the screen; here only the page can tell.
+  let pointer: PageMessage["pointer"];
+  for (const event of ["pointerdown", "pointermove", "pointerup"] as const) {
+    const note = ({ clientX: x, clientY: y }: PointerEvent) => {
+      pointer = { x, y };
+    };
+    window.addEventListener(event, note, { capture: true, passive: true });
+  }
+
   const write = (kind: PageMessage["kind"], channel: string, args: unknown[], id?: number) => {
     // Refuses functions and the like, as Electron does; JSON would drop them silently.
     const copies = structuredClone(args);
-    return JSON.stringify({ kind, id, channel, args: copies.map((value) => (value === undefined ? [] : [value])) });
+    const message = { kind, id, channel, args: copies.map((value) => (value === undefined ? [] : [value])), pointer };
+    pointer = undefined;
+    return JSON.stringify(message);
   };
 
   const ipcRenderer = {

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { Readable } from "node:stream";
+import { text } from "node:stream/consumers";
 import type { ReadableStream } from "node:stream/web";
 
 type Handler = (request: Request) => Response | Promise<Response>;
@@ -25,6 +26,9 @@ export const protocol = {
   isProtocolHandled: (scheme: string): boolean => handlers.has(scheme),
 };
 
+/** The handler of an address with one of the application's own schemes. */
+export const handlerOf = (address: string): Handler | undefined => handlers.get(address.slice(0, address.indexOf(":")));
+
 /** `app://main/index.html` as the browser has to ask for it. */
 export function toBrowserAddress(address: string): string {
   const [, scheme, host, rest] = address.match(/^([a-z][\w.+-]*):\/\/([^/?#]*)(.*)$/i) ?? [];
@@ -36,16 +40,22 @@ export function fromBrowserAddress(address: string): string {
   return address.replace(/^http:\/\/([^/?#]*)\.([^./?#]+)\.orvel\.localhost(?::80)?(?=[/?#]|$)/, "$2://$1");
 }
 
-type Special = (request: IncomingMessage, response: ServerResponse) => boolean;
+/** Answers a synchronous message of the page that was given this token. */
+type AnswerSync = (token: string, message: string) => unknown;
 
-/** Serves the pages, after `special` had its look at a request. Answers the port. */
-export function servePages(special: Special): Promise<number> {
-  const server = createServer((request, response) => {
-    if (special(request, response)) return;
-    void answer(request, response).catch((error) => {
+/** Serves the pages, and their synchronous messages, which only a request can wait for. Answers the port. */
+export function servePages(answerSync: AnswerSync): Promise<number> {
+  const server = createServer(async (request, response) => {
+    try {
+      const [path, token = ""] = request.url!.split("?");
+      if (path === "/.shell/sync") response.end(JSON.stringify({ value: answerSync(token, await text(request)) }));
+      // Chromium asks for it by itself; Electron's windows never do.
+      else if (path === "/favicon.ico") response.writeHead(204).end();
+      else await answer(request, response);
+    } catch (error) {
       console.error("shell: a page request failed", error);
       response.destroy();
-    });
+    }
   });
   server.unref();
   return new Promise((resolve) => server.listen(0, "127.0.0.1", () => resolve((server.address() as AddressInfo).port)));
@@ -53,7 +63,7 @@ export function servePages(special: Special): Promise<number> {
 
 async function answer(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
   const address = fromBrowserAddress(`http://${incoming.headers.host}${incoming.url}`);
-  const handler = handlers.get(address.slice(0, address.indexOf("://")));
+  const handler = handlerOf(address);
   if (!handler) {
     outgoing.writeHead(404).end();
     return;

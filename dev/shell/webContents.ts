@@ -1,8 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
+import type { BrowserWindowConstructorOptions, WindowOpenHandlerResponse } from "electron";
 import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
+import { closePage } from "./browser";
 import type { DevToolsSession } from "./chromium";
+import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
 import { bridgeWorld, linkWorlds, pageWorld } from "./pageSide";
 import { fromBrowserAddress, toBrowserAddress } from "./protocol";
@@ -10,91 +13,104 @@ import { fromBrowserAddress, toBrowserAddress } from "./protocol";
 const BRIDGE = "bridge";
 const LEVELS: Record<string, string> = { warning: "warning", error: "error", assert: "error", debug: "debug" };
 const NET_ERRORS: Record<string, number> = {
-  "net::ERR_FAILED": -2,
-  "net::ERR_ABORTED": -3,
-  "net::ERR_CONNECTION_RESET": -101,
-  "net::ERR_CONNECTION_REFUSED": -102,
-  "net::ERR_NAME_NOT_RESOLVED": -105,
-  "net::ERR_INTERNET_DISCONNECTED": -106,
+  ERR_FAILED: -2,
+  ERR_ABORTED: -3,
+  ERR_CONNECTION_RESET: -101,
+  ERR_CONNECTION_REFUSED: -102,
+  ERR_NAME_NOT_RESOLVED: -105,
+  ERR_INTERNET_DISCONNECTED: -106,
 };
 
-const all = new Map<string, WebContents>();
-
-/** The page that a synchronous request came from, by the secret name it was given. */
-export const pageOfToken = (token: string): WebContents | undefined => all.get(token);
+type WindowOpenHandler = (details: { url: string; frameName: string; features: string }) => WindowOpenHandlerResponse;
 
 let lastId = 0;
 
 /** One page of the application: a mirror that answers at once, and the orders to the real page in their sequence. */
 export class WebContents extends EventEmitter {
+  static readonly all = new Set<WebContents>();
+
   readonly id = ++lastId;
   readonly token = randomUUID();
   readonly mainFrame = new MainFrame(this);
-  #session: DevToolsSession | undefined;
-  #attached: (session: DevToolsSession) => void = () => {};
-  readonly #ready = new Promise<DevToolsSession>((resolve) => {
-    this.#attached = resolve;
-  });
-  #frameId = "";
-  #bridgeContext: number | undefined;
+  targetId = "";
+  devTools: string | null = null;
+  /** What the page's latest request for a window was answered with, until the browser announces that window. */
+  readonly allowedWindows: (BrowserWindowConstructorOptions | null)[] = [];
+  #start!: (session: DevToolsSession) => void;
+  #session = this.#expectSession();
+  #bridge: { session: DevToolsSession; contextId: number } | undefined;
+  #windowOpenHandler: WindowOpenHandler | null = null;
   #address = "";
+  #title = "";
   #loading = false;
+  /** The address that the application itself has asked for; only the page's own navigations can be refused. */
+  #ordered = "";
   #destroyed = false;
+  readonly #challenged = new Set<string>();
 
   constructor(private readonly bridgeScript?: string) {
     super();
     this.setMaxListeners(0);
-    all.set(this.token, this);
+    WebContents.all.add(this);
+  }
+
+  #expectSession(): Promise<DevToolsSession> {
+    return new Promise((resolve) => {
+      this.#start = resolve;
+    });
   }
 
   /** Takes over the browser's page while it still waits to start. */
-  attach(session: DevToolsSession, frameId: string): void {
-    this.#session = session;
-    this.#frameId = frameId;
-    session
-      .on("Runtime.executionContextCreated", ({ context }) => {
-        if (context.name === BRIDGE && context.auxData?.frameId === frameId) this.#bridgeContext = context.id;
-      })
-      .on("Runtime.executionContextDestroyed", ({ executionContextId }) => {
-        if (executionContextId === this.#bridgeContext) this.#bridgeContext = undefined;
-      })
-      .on("Runtime.executionContextsCleared", () => {
-        this.#bridgeContext = undefined;
-      })
-      .on("Runtime.bindingCalled", ({ payload }) => this.hear(JSON.parse(payload)))
-      .on("Runtime.consoleAPICalled", (call) => this.#console(call))
-      .on("Runtime.exceptionThrown", ({ exceptionDetails: { exception, text, url = "", lineNumber } }) =>
-        this.#report("error", `${text} ${exception?.description ?? ""}`.trim(), url, lineNumber + 1),
-      )
-      .on("Log.entryAdded", ({ entry }) =>
-        this.#report(LEVELS[entry.level] ?? "info", entry.text, entry.url ?? "", entry.lineNumber ?? 0),
-      )
-      .on("Page.frameStartedLoading", (frame) => frame.frameId === frameId && this.#setLoading(true))
-      .on("Page.frameStoppedLoading", (frame) => frame.frameId === frameId && this.#setLoading(false))
-      .on("Page.frameNavigated", ({ frame }) => {
-        if (frame.id !== frameId) return;
-        this.#address = fromBrowserAddress(frame.url + (frame.urlFragment ?? ""));
-        if (!frame.unreachableUrl) this.emit("did-navigate", {}, this.#address, 200, "OK");
-      })
-      .on("Page.domContentEventFired", () => this.emit("dom-ready", {}))
-      .on("Page.loadEventFired", () => this.emit("did-finish-load", {}));
-    void session.send("Page.enable");
-    void session.send("Runtime.enable");
-    void session.send("Log.enable");
+  attach(session: DevToolsSession, targetId: string): void {
+    this.targetId = targetId;
+    session.on("Page.frameStartedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(true));
+    session.on("Page.frameStoppedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(false));
+    session.on("Page.frameNavigated", ({ frame }) => frame.id === targetId && this.#navigated(frame));
+    session.on("Page.domContentEventFired", () => this.emit("dom-ready", {}));
+    session.on("Page.loadEventFired", () => this.#address !== "about:blank" && this.emit("did-finish-load", {}));
+    session.on("Page.windowOpen", (request) => this.#decideOnWindow(request));
+    session.on("Fetch.requestPaused", (request) => this.#decideOnRequest(session, request));
+    session.on("Inspector.targetCrashed", () =>
+      this.emit("render-process-gone", {}, { reason: "crashed", exitCode: 139 }),
+    );
+    this.#captureConsole(session);
+    session.send("Page.enable");
+    session.send("Runtime.enable");
+    session.send("Log.enable");
+    // Documents, to refuse them; all requests only where a proxy may ask for credentials, for it slows each one down.
+    const hasProxy = commandLine.hasSwitch("proxy-server");
+    session.on("Fetch.authRequired", (challenge) => this.#login(session, challenge));
+    session.send("Fetch.enable", {
+      patterns: hasProxy ? [{}] : [{ resourceType: "Document" }],
+      handleAuthRequests: hasProxy,
+    });
     if (this.bridgeScript) this.#installBridge(session, this.bridgeScript);
-    void session.send("Runtime.runIfWaitingForDebugger");
-    this.#attached(session);
+    session.send("Runtime.runIfWaitingForDebugger");
+    this.#start(session);
   }
 
   #installBridge(session: DevToolsSession, file: string): void {
+    session.on("Runtime.executionContextCreated", ({ context }) => {
+      if (context.name === BRIDGE && context.auxData?.frameId === this.targetId) {
+        this.#bridge = { session, contextId: context.id };
+      }
+    });
+    session.on("Runtime.executionContextDestroyed", ({ executionContextId }) => {
+      if (executionContextId === this.#bridge?.contextId) this.#bridge = undefined;
+    });
+    session.on("Runtime.executionContextsCleared", () => {
+      this.#bridge = undefined;
+    });
+    session.on("Runtime.bindingCalled", ({ payload }) => this.hear(JSON.parse(payload)));
+
     const [toPage, toBridge] = [randomUUID(), randomUUID()];
     const args = [process.platform, `/.shell/sync?${this.token}`].map((text) => JSON.stringify(text)).join();
     const inPages = (body: string) => `if (window === top && location.href !== "about:blank") {${body}\n}`;
-    void session.send("Runtime.addBinding", { name: "shellSend", executionContextName: BRIDGE });
-    void session.send("Page.addScriptToEvaluateOnNewDocument", {
+    session.send("Runtime.addBinding", { name: "shellSend", executionContextName: BRIDGE });
+    session.send("Page.addScriptToEvaluateOnNewDocument", {
       source: inPages(`(${pageWorld})((${linkWorlds})("${toPage}", "${toBridge}"))`),
     });
-    void session.send("Page.addScriptToEvaluateOnNewDocument", {
+    session.send("Page.addScriptToEvaluateOnNewDocument", {
       worldName: BRIDGE,
       source: inPages(`
         const { process, require } = (${bridgeWorld})((${linkWorlds})("${toBridge}", "${toPage}"), ${args});
@@ -104,19 +120,28 @@ export class WebContents extends EventEmitter {
     });
   }
 
+  /** Takes a message of the bridge script; a synchronous one gets its answer as the result. */
   hear(message: PageMessage): unknown {
+    if (message.pointer) this.emit("-pointer", message.pointer);
     return receive(this, message);
   }
 
-  #console({ type, args, stackTrace }: Protocol.Runtime.consoleAPICalledPayload): void {
-    const text = args.map(({ value, description }) => (value === undefined ? (description ?? "") : String(value)));
-    const { url = "", lineNumber = -1 } = stackTrace?.callFrames[0] ?? {};
-    this.#report(LEVELS[type] ?? "info", text.join(" "), url, lineNumber + 1);
-  }
-
-  #report(level: string, message: string, address: string, lineNumber: number): void {
-    const sourceId = fromBrowserAddress(address);
-    this.emit("console-message", { level, message, lineNumber, sourceId, frame: this.mainFrame });
+  #captureConsole(session: DevToolsSession): void {
+    const report = (level: string, message: string, address = "", lineNumber = 0) => {
+      const sourceId = fromBrowserAddress(address);
+      this.emit("console-message", { level, message, lineNumber, sourceId, frame: this.mainFrame });
+    };
+    session.on("Runtime.consoleAPICalled", ({ type, args, stackTrace }) => {
+      const text = args.map(({ value, description }) => (value === undefined ? (description ?? "") : String(value)));
+      const { url, lineNumber = -1 } = stackTrace?.callFrames[0] ?? {};
+      report(LEVELS[type] ?? "info", text.join(" "), url, lineNumber + 1);
+    });
+    session.on("Runtime.exceptionThrown", ({ exceptionDetails: { exception, text, url, lineNumber } }) =>
+      report("error", `${text} ${exception?.description ?? ""}`.trim(), url, lineNumber + 1),
+    );
+    session.on("Log.entryAdded", ({ entry }) =>
+      report(LEVELS[entry.level] ?? "info", entry.text, entry.url, entry.lineNumber),
+    );
   }
 
   #setLoading(loading: boolean): void {
@@ -125,52 +150,138 @@ export class WebContents extends EventEmitter {
     this.emit(loading ? "did-start-loading" : "did-stop-loading", {});
   }
 
+  #navigated(frame: Protocol.Page.Frame): void {
+    this.#address = fromBrowserAddress(frame.url + (frame.urlFragment ?? ""));
+    if (!frame.unreachableUrl && frame.url !== "about:blank") this.emit("did-navigate", {}, this.#address, 200, "OK");
+  }
+
+  #decideOnWindow({ url, windowName, windowFeatures }: Protocol.Page.windowOpenPayload): void {
+    const details = { url: fromBrowserAddress(url), frameName: windowName, features: windowFeatures.join() };
+    const answer = this.#windowOpenHandler?.(details) ?? { action: "allow" };
+    this.allowedWindows.push(answer.action === "allow" ? (answer.overrideBrowserWindowOptions ?? {}) : null);
+  }
+
+  #decideOnRequest(session: DevToolsSession, request: Protocol.Fetch.requestPausedPayload): void {
+    const { requestId, frameId } = request;
+    const url = fromBrowserAddress(request.request.url);
+    const isMainFrame = frameId === this.targetId;
+    let refused = false;
+    const event = { url, isMainFrame, isSameDocument: false, preventDefault: () => (refused = true) };
+    const isNavigation = request.resourceType === "Document";
+    if (isNavigation && request.request.url + (request.request.urlFragment ?? "") !== this.#ordered) {
+      this.emit("will-frame-navigate", event);
+      if (isMainFrame) this.emit("will-navigate", event, url, false, true);
+    }
+    if (refused) session.send("Fetch.failRequest", { requestId, errorReason: "Aborted" });
+    else session.send("Fetch.continueRequest", { requestId });
+  }
+
+  #login(session: DevToolsSession, { requestId, request, authChallenge }: Protocol.Fetch.authRequiredPayload): void {
+    const { source, origin, scheme, realm } = authChallenge;
+    const { hostname, port } = new URL(origin);
+    const details = { url: request.url, pid: 1, firstAuthAttempt: !this.#challenged.has(requestId) };
+    this.#challenged.add(requestId);
+    let taken = false;
+    const answer = (username?: string, password?: string) =>
+      session.send("Fetch.continueWithAuth", {
+        requestId,
+        authChallengeResponse: { response: username ? "ProvideCredentials" : "CancelAuth", username, password },
+      });
+    const from = { isProxy: source === "Proxy", scheme, host: hostname, port: Number(port), realm };
+    this.emit("login", { preventDefault: () => (taken = true) }, details, from, answer);
+    if (!taken) answer();
+  }
+
   async loadURL(address: string): Promise<void> {
     this.#address = address;
     this.#loading = true;
-    const session = await this.#ready;
+    const url = toBrowserAddress(address);
+    const session = await this.#session;
     const loaded = new Promise<void>((resolve) => this.once("did-finish-load", () => resolve()));
-    const { errorText } = await session.send("Page.navigate", { url: toBrowserAddress(address) });
+    this.#ordered = url;
+    const { errorText } = await session.send("Page.navigate", { url });
+    this.#ordered = "";
     if (!errorText) return loaded;
-    const code = NET_ERRORS[errorText] ?? -2;
     const description = errorText.replace("net::", "");
+    const code = NET_ERRORS[description] ?? -2;
     this.emit("did-fail-load", {}, code, description, address, true, 1, 1);
     throw Object.assign(new Error(`${description} (${code}) loading '${address}'`), { errno: code, code: description });
   }
 
   send(channel: string, ...args: unknown[]): void {
-    if (this.#destroyed) throw new TypeError("Object has been destroyed");
     this.#tell({ channel, args: args.map((value) => (value === undefined ? [] : [value])) });
   }
 
   answer(answer: { id?: number; value?: unknown; error?: string }): void {
-    if (!this.#destroyed) this.#tell(answer);
+    this.#tell(answer);
   }
 
   /** A message to a page that has no bridge yet is lost, as in Electron. */
   #tell(message: unknown): void {
-    if (this.#bridgeContext === undefined) return;
-    void this.#session?.send("Runtime.evaluate", {
-      contextId: this.#bridgeContext,
+    if (!this.#bridge) return;
+    const { session, contextId } = this.#bridge;
+    session.send("Runtime.evaluate", {
+      contextId,
       expression: `shellReceive(${JSON.stringify(message)})`,
       silent: true,
     });
   }
 
+  setWindowOpenHandler(handler: WindowOpenHandler | null): void {
+    this.#windowOpenHandler = handler;
+  }
+
+  /** Electron's inspector window; the browser offers the same page inspector on its own port. */
+  openDevTools(options: { mode?: string } = {}): void {
+    this.devTools = options.mode ?? "undocked";
+    this.emit("devtools-opened");
+  }
+  isDevToolsOpened = (): boolean => this.devTools !== null;
+
   getURL = (): string => this.#address;
+  getTitle = (): string => this.#title;
+  /** The browser says what the page's title has become. */
+  setTitle(title: string): void {
+    if (title === this.#title || this.#address === "about:blank") return;
+    this.#title = title;
+    this.emit("page-title-updated", {}, title, true);
+  }
   isLoading = (): boolean => this.#loading;
   isDestroyed = (): boolean => this.#destroyed;
 
-  /** Runs an order on the real page, once there is one. */
-  async order<T>(run: (session: DevToolsSession) => Promise<T>): Promise<T> {
-    return run(await this.#ready);
+  /** Gives the real page an order, once there is one. */
+  async order(run: (session: DevToolsSession) => void): Promise<void> {
+    run(await this.#session);
   }
 
-  markDestroyed(): void {
+  /** The real page is gone without an order. */
+  lost(): void {
+    if (this.#destroyed) return;
+    this.#bridge = undefined;
+    this.#session = this.#expectSession();
+    this.emit("-gone");
+  }
+
+  close(): void {
     if (this.#destroyed) return;
     this.#destroyed = true;
-    all.delete(this.token);
+    WebContents.all.delete(this);
+    this.order(() => closePage(this.targetId));
     this.emit("destroyed");
+    forbidUse(this);
+  }
+}
+
+/** As in Electron, a destroyed object answers nothing but that it is destroyed. */
+export function forbidUse(object: EventEmitter): void {
+  const names = [...Object.keys(object), ...Object.getOwnPropertyNames(Object.getPrototypeOf(object))];
+  for (const name of names) {
+    if (name === "constructor" || name === "isDestroyed") continue;
+    if (typeof object[name as keyof EventEmitter] !== "function") continue;
+    const value = () => {
+      throw new TypeError("Object has been destroyed");
+    };
+    Object.defineProperty(object, name, { value });
   }
 }
 

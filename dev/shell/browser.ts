@@ -1,0 +1,138 @@
+import { spawn } from "node:child_process";
+import { mkdirSync, readlinkSync } from "node:fs";
+import { join } from "node:path";
+import { setTimeout as sleep } from "node:timers/promises";
+import type { Rectangle } from "electron";
+import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
+import { Chromium, type DevToolsSession, findChromium } from "./chromium";
+import { commandLine } from "./commandLine";
+import { headless } from "./options";
+import { PAGE_HOSTS } from "./protocol";
+
+/** A page of the application, as the browser knows it. */
+export interface BrowserPage {
+  /** Names the page in the address it is opened with, which is how it is recognised. */
+  token: string;
+  attach(session: DevToolsSession, targetId: string): void;
+  lost(): void;
+  setTitle(title: string): void;
+  order(run: (session: DevToolsSession) => void): void;
+}
+
+/** Decides on a window that a page wants to open: the page that takes it, or nothing. */
+export type Opener = (openerId: string) => BrowserPage | null | "browser";
+
+const SWITCHES = [
+  "remote-debugging-pipe",
+  "no-startup-window",
+  "no-first-run",
+  "no-default-browser-check",
+  "disable-background-networking",
+  "disable-component-update",
+  "disable-extensions",
+  "disable-sync",
+];
+
+let chromium: Chromium;
+let profile: string;
+const awaited = new Map<string, BrowserPage>();
+const open = new Map<string, BrowserPage>();
+
+/** Starts Chromium for the application's pages, which are served on `port`. */
+export async function startBrowser(userData: string, port: number, opener: Opener): Promise<Chromium> {
+  profile = join(userData, "Chromium");
+  mkdirSync(profile, { recursive: true });
+  await previousBrowserEnded();
+  const rules = [`MAP ${PAGE_HOSTS}:80 127.0.0.1:${port}`, commandLine.getSwitchValue("host-resolver-rules")];
+  const switches = new Map([
+    ["remote-debugging-port", "0"],
+    ...commandLine.list(),
+    ["host-resolver-rules", rules.filter(Boolean).join(",")],
+    ["user-data-dir", profile],
+    ["password-store", "basic"],
+  ]);
+  for (const name of SWITCHES) switches.set(name, "");
+  if (headless) switches.set("headless", "");
+  // Chromium's sandbox refuses to start for root.
+  if (process.getuid?.() === 0) switches.set("no-sandbox", "").set("test-type", "");
+  chromium = new Chromium([...switches].map(([name, value]) => (value ? `--${name}=${value}` : `--${name}`)));
+
+  const { browser } = chromium;
+  browser.on("Target.attachedToTarget", ({ sessionId, targetInfo }) => {
+    const session = chromium.session(sessionId);
+    const page = awaited.get(targetInfo.url) ?? (targetInfo.openerId ? opener(targetInfo.openerId) : "browser");
+    awaited.delete(targetInfo.url);
+    if (page === "browser") session.send("Runtime.runIfWaitingForDebugger");
+    else if (page) {
+      open.set(targetInfo.targetId, page);
+      page.attach(session, targetInfo.targetId);
+    } else {
+      // Its opener waits until the new page runs; a page that may ask for nothing does no harm until it is closed.
+      session.send("Fetch.enable");
+      session.send("Runtime.runIfWaitingForDebugger");
+      closePage(targetInfo.targetId);
+    }
+  });
+  browser.on("Target.targetInfoChanged", ({ targetInfo: { targetId, title } }) => open.get(targetId)?.setTitle(title));
+  browser.on("Target.targetDestroyed", ({ targetId }) => {
+    open.get(targetId)?.lost();
+    open.delete(targetId);
+  });
+  browser.send("Target.setDiscoverTargets", { discover: true, filter: [{ type: "page" }] });
+  await browser.send("Target.setAutoAttach", {
+    autoAttach: true,
+    waitForDebuggerOnStart: true,
+    flatten: true,
+    filter: [{ type: "page" }],
+  });
+  return chromium;
+}
+
+/** An instance that was just killed leaves its browser a moment to end; the profile is taken until then. */
+async function previousBrowserEnded(): Promise<void> {
+  for (let tries = 0; tries < 250; tries++) {
+    try {
+      const pid = Number(readlinkSync(join(profile, "SingletonLock")).split("-").at(-1));
+      process.kill(pid, 0);
+    } catch {
+      return;
+    }
+    await sleep(20);
+  }
+}
+
+export function openPage(page: BrowserPage, { x, y, width, height }: Rectangle): void {
+  const url = `about:blank#${page.token}`;
+  awaited.set(url, page);
+  if (headless) {
+    chromium.browser.send("Target.createTarget", { url, newWindow: true, left: x, top: y, width, height });
+  } else {
+    // Only the command line opens a window without tabs and address field; it hands over to the running browser.
+    spawn(findChromium(), [`--user-data-dir=${profile}`, `--app=${url}`], { stdio: "ignore" });
+  }
+}
+
+/** Moves, sizes, minimises or brings back the window of a page. */
+export function orderWindow(page: BrowserPage, bounds: Protocol.Browser.Bounds): void {
+  page.order(async (session) => {
+    const { width, height } = bounds;
+    if (headless) {
+      if (!width || !height) return;
+      // Headless windows keep room for a tab strip; the application's own windows have none.
+      session.send("Emulation.setDeviceMetricsOverride", { width, height, deviceScaleFactor: 0, mobile: false });
+      return;
+    }
+    const { windowId } = await session.send("Browser.getWindowForTarget");
+    session.send("Browser.setWindowBounds", { windowId, bounds });
+  });
+}
+
+export function closePage(targetId: string): void {
+  open.delete(targetId);
+  chromium.browser.send("Target.closeTarget", { targetId });
+}
+
+/** Opens an address as the user's own browser would: an ordinary page, with no bridge to the application. */
+export async function openInBrowser(url: string): Promise<void> {
+  await chromium.browser.send("Target.createTarget", { url });
+}

@@ -1,0 +1,146 @@
+import type { Rectangle } from "electron";
+import { app } from "./app";
+import { BrowserWindow } from "./browserWindow";
+import type { Chromium } from "./chromium";
+import { messageBoxes } from "./dialog";
+import { Menu } from "./menu";
+import type { NativeImage } from "./nativeImage";
+import { opened } from "./opening";
+import { type Machine, machine } from "./options";
+import { changeMachine, clipboard } from "./system";
+import { Tray } from "./tray";
+
+/** What a test sees of a menu. */
+export interface MenuEntry {
+  label: string;
+  type: string;
+  enabled: boolean;
+  checked?: boolean;
+  submenu?: MenuEntry[];
+}
+
+const describeMenu = (menu: Menu | null): MenuEntry[] =>
+  (menu?.items ?? [])
+    .filter(({ visible }) => visible)
+    .map(({ label, type, enabled, checked, submenu }) => ({
+      label,
+      type,
+      enabled,
+      ...((type === "checkbox" || type === "radio") && { checked }),
+      ...(submenu && { submenu: describeMenu(submenu) }),
+    }));
+
+/** Presses an item as a user does: by its labels from the top, and only while it is enabled. */
+function press(menu: Menu | null, labels: string[]): void {
+  let from = menu;
+  for (const [i, label] of labels.entries()) {
+    const item = from?.items.find((item) => item.visible && item.label === label);
+    if (!item) throw new Error(`no menu item "${label}" among: ${from?.items.map((item) => item.label).join(", ")}`);
+    if (!item.enabled) throw new Error(`the menu item "${label}" is disabled`);
+    if (i === labels.length - 1) item.click();
+    from = item.submenu ?? null;
+  }
+}
+
+const theTray = () => [...Tray.all][0];
+const picture = (image: NativeImage | undefined) => (image && !image.isEmpty() ? image.toDataURL() : null);
+
+/** What a user does to the application, and sees of it, outside its pages. */
+export const control = {
+  windows: () =>
+    BrowserWindow.getAllWindows().map((window) => ({
+      id: window.id,
+      targetId: window.webContents.targetId,
+      address: window.webContents.getURL(),
+      title: window.getTitle(),
+      bounds: window.getBounds(),
+      visible: window.isVisible(),
+      focused: window.isFocused(),
+      minimized: window.isMinimized(),
+      alwaysOnTop: window.recorded.alwaysOnTop ? window.recorded.level : null,
+      ignoresMouse: window.recorded.ignoresMouse,
+      onAllWorkspaces: window.recorded.onAllWorkspaces,
+      titleBarOverlay: window.recorded.titleBarOverlay ?? null,
+      webPreferences: window.options.webPreferences ?? {},
+    })),
+  /** Presses a window's close button. */
+  closeWindow: (id: number) => BrowserWindow.fromId(id)?.close(),
+  /** Brings a window forward, or with null another application. */
+  focusWindow: (id: number | null) =>
+    id === null ? BrowserWindow.getFocusedWindow()?.blur() : BrowserWindow.fromId(id)?.focus(),
+  /** Moves or sizes a window as its user does with the mouse. */
+  moveWindow: (id: number, bounds: Partial<Rectangle>) => BrowserWindow.fromId(id)?.setBounds(bounds),
+
+  tray() {
+    const tray = theTray();
+    if (!tray) return null;
+    const { toolTip, title, popUps, menu, image } = tray;
+    return { toolTip, title, popUps, menu: describeMenu(menu), image: picture(image) };
+  },
+  pressTrayItem: (...labels: string[]) => press(theTray()?.menu ?? null, labels),
+  applicationMenu: () => describeMenu(Menu.getApplicationMenu()),
+  pressMenuItem: (...labels: string[]) => press(Menu.getApplicationMenu(), labels),
+
+  messageBoxes: () => messageBoxes.map(({ answer, ...options }) => options),
+  /** Presses a button of the oldest message box; without a label it is dismissed. */
+  answerMessageBox(label?: string) {
+    const box = messageBoxes[0];
+    if (!box) throw new Error("no message box is open");
+    const button = label === undefined ? (box.cancelId ?? 0) : (box.buttons ?? ["OK"]).indexOf(label);
+    if (button < 0) throw new Error(`no button "${label}" among: ${box.buttons?.join(", ")}`);
+    box.answer(button);
+  },
+
+  opened: () => opened,
+  clipboard: () => clipboard.readText(),
+  copy: (text: string) => clipboard.writeText(text),
+  machine: () => machine,
+  changeMachine: (change: Partial<Machine>) => changeMachine(change),
+
+  /** The system hands over an address, as macOS does. */
+  openAddress: (address: string) => void app.emit("open-url", { preventDefault() {} }, address),
+  /** The user activates the application, as with a click on macOS's dock. */
+  activate: () =>
+    void app.emit(
+      "activate",
+      {},
+      BrowserWindow.getAllWindows().some((window) => window.isVisible()),
+    ),
+  quit: () => app.quit(),
+  application: () => ({
+    name: app.name,
+    userData: app.getPath("userData"),
+    logs: app.getPath("logs"),
+    ...app.recorded,
+    openAtLogin: app.getLoginItemSettings().openAtLogin,
+  }),
+};
+
+export type Control = typeof control;
+export interface ControlRequest {
+  id: number;
+  call: keyof Control;
+  args: unknown[];
+}
+export type ControlReply = { id: number; value?: unknown; error?: string };
+/** Sent once, when the application may start its work. */
+export interface ControlHello {
+  browser: { pid: number; address: string };
+}
+
+/** Answers the process that started this one, and ends with it. */
+export function serveControl(chromium: Chromium): void {
+  if (!process.send) return;
+  process.on("disconnect", () => process.exit(0));
+  process.on("message", ({ id, call, args }: ControlRequest) => {
+    try {
+      const value = (control[call] as (...args: unknown[]) => unknown)(...args);
+      process.send!({ id, value } satisfies ControlReply);
+    } catch (error) {
+      process.send!({ id, error: (error as Error).message } satisfies ControlReply);
+    }
+  });
+  void chromium.address.then((address) => {
+    process.send!({ browser: { pid: chromium.process.pid!, address } } satisfies ControlHello);
+  });
+}

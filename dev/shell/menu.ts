@@ -1,0 +1,107 @@
+import type { MenuItemConstructorOptions } from "electron";
+import { app } from "./app";
+import { BrowserWindow } from "./browserWindow";
+
+type Role = NonNullable<MenuItemConstructorOptions["role"]>;
+
+/** The roles of a menu that an application leaves as it is; Electron has many more. */
+const roles: Partial<Record<Role, { label: string; click?: () => void }>> = {
+  about: { label: "About" },
+  close: { label: "Close Window", click: () => BrowserWindow.getFocusedWindow()?.close() },
+  minimize: { label: "Minimize", click: () => BrowserWindow.getFocusedWindow()?.minimize() },
+  quit: { label: "Quit", click: () => app.quit() },
+};
+
+let lastId = 0;
+
+export class MenuItem {
+  readonly id: string;
+  readonly type: NonNullable<MenuItemConstructorOptions["type"]>;
+  readonly role?: Role;
+  readonly submenu?: Menu;
+  readonly accelerator?: string;
+  readonly commandId = ++lastId;
+  readonly click: () => void;
+  label: string;
+  enabled: boolean;
+  visible: boolean;
+  checked: boolean;
+  menu?: Menu;
+
+  constructor(options: MenuItemConstructorOptions) {
+    const role = options.role && roles[options.role];
+    this.id = options.id ?? "";
+    this.role = options.role;
+    this.submenu = Array.isArray(options.submenu)
+      ? Menu.buildFromTemplate(options.submenu)
+      : (options.submenu as Menu | undefined);
+    this.type = options.type ?? (this.submenu ? "submenu" : "normal");
+    this.accelerator = options.accelerator;
+    this.label = options.label ?? role?.label ?? "";
+    this.enabled = options.enabled ?? true;
+    this.visible = options.visible ?? true;
+    this.checked = options.checked ?? false;
+    this.click = () => {
+      // A check item shows its new state before its handler runs.
+      if (this.type === "checkbox") this.checked = !this.checked;
+      if (this.type === "radio") this.menu?.choose(this);
+      if (role?.click) role.click();
+      else options.click?.(this as never, BrowserWindow.getFocusedWindow() as never, {} as never);
+    };
+  }
+}
+
+export class Menu {
+  static #application: Menu | null = null;
+  static getApplicationMenu = (): Menu | null => Menu.#application;
+  static setApplicationMenu(menu: Menu | null): void {
+    Menu.#application = menu;
+  }
+
+  static buildFromTemplate(template: (MenuItemConstructorOptions | MenuItem)[]): Menu {
+    const menu = new Menu();
+    for (const item of template) menu.append(item instanceof MenuItem ? item : new MenuItem(item));
+    return menu;
+  }
+
+  readonly items: MenuItem[] = [];
+
+  append(item: MenuItem): void {
+    this.insert(this.items.length, item);
+  }
+
+  insert(position: number, item: MenuItem): void {
+    item.menu = this;
+    this.items.splice(position, 0, item);
+  }
+
+  getMenuItemById(id: string): MenuItem | null {
+    for (const item of this.items) {
+      const found = item.id === id ? item : item.submenu?.getMenuItemById(id);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  /** A group of radio items ends at any item of another type. */
+  choose(item: MenuItem): void {
+    const at = this.items.indexOf(item);
+    const isOther = ({ type }: MenuItem) => type !== "radio";
+    const start = this.items.slice(0, at).findLastIndex(isOther) + 1;
+    const end = this.items.findIndex((other, i) => i > at && isOther(other));
+    for (const other of this.items.slice(start, end < 0 ? undefined : end)) other.checked = other === item;
+  }
+
+  popup(): void {}
+  closePopup(): void {}
+}
+
+/** The menu that Electron gives an application that sets none. */
+export function setDefaultMenu(): void {
+  Menu.setApplicationMenu(
+    Menu.buildFromTemplate([
+      { label: app.name, submenu: [{ role: "about" }, { type: "separator" }, { role: "quit" }] },
+      { label: "Window", submenu: [{ role: "minimize" }, { role: "close" }] },
+    ]),
+  );
+}

@@ -1,0 +1,72 @@
+import { join } from "node:path";
+import type { Display, Point } from "electron";
+import electron from "../../node_modules/electron/package.json";
+
+/** How a test, or `dev/start.ts`, wants the pretend machine: JSON in the variable `SHELL_OPTIONS`. */
+export interface ShellOptions {
+  /** What `process.platform` says. */
+  platform?: "darwin" | "win32" | "linux";
+  /** Plays an installed build. */
+  packaged?: boolean;
+  /** The file that holds the pretend keyring's key. Without it no string can be encrypted. */
+  keyring?: string;
+  /** Electron keeps its instance lock in the user-data folder, so that the folder is never missing or empty. */
+  lockInUserData?: boolean;
+  /** No window, also where there is a display. */
+  headless?: boolean;
+}
+
+/** What a test can change while the application runs. */
+export interface Machine {
+  locale: string;
+  darkMode: boolean;
+  online: boolean;
+  cursor: Point;
+  /** The first one is the primary display. */
+  displays: Pick<Display, "id" | "bounds" | "workArea" | "scaleFactor">[];
+  accessibilityTrusted: boolean;
+  mediaAccess: Record<string, "not-determined" | "granted" | "denied" | "restricted" | "unknown">;
+  /** What opening an address or a file fails with. */
+  openingFails: string | null;
+}
+
+const systemPlatform = process.platform;
+
+export const options: ShellOptions = JSON.parse(process.env.SHELL_OPTIONS ?? "{}");
+
+// Before any module of the application reads them.
+const resourcesPath = options.packaged ? join(import.meta.dirname, "../../resources") : import.meta.dirname;
+for (const [name, value] of Object.entries({
+  platform: options.platform ?? systemPlatform,
+  type: "browser",
+  defaultApp: options.packaged ? undefined : true,
+  resourcesPath,
+  versions: { ...process.versions, electron: electron.version },
+})) {
+  Object.defineProperty(process, name, { value, configurable: true });
+}
+
+export const headless =
+  options.headless ??
+  !(systemPlatform === "darwin" || systemPlatform === "win32" || process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+
+export const machine: Machine = {
+  locale: (process.env.LC_ALL || process.env.LANG || "en_US")
+    .split(".")[0]!
+    .replace("_", "-")
+    .replace(/^(C|POSIX)$/, "en-US"),
+  darkMode: false,
+  online: true,
+  cursor: { x: 0, y: 0 },
+  displays: [
+    {
+      id: 1,
+      bounds: { x: 0, y: 0, width: 1920, height: 1080 },
+      workArea: { x: 0, y: 0, width: 1920, height: 1040 },
+      scaleFactor: 1,
+    },
+  ],
+  accessibilityTrusted: false,
+  mediaAccess: {},
+  openingFails: null,
+};

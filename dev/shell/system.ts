@@ -1,0 +1,84 @@
+import { EventEmitter } from "node:events";
+import type { Display, Point, Rectangle } from "electron";
+import { machine } from "./options";
+
+/** The parts of Electron's API that only ask the machine something; `machine` holds the answers. */
+
+class Theme extends EventEmitter {
+  themeSource: "system" | "light" | "dark" = "system";
+  get shouldUseDarkColors(): boolean {
+    return this.themeSource === "system" ? machine.darkMode : this.themeSource === "dark";
+  }
+}
+export const nativeTheme = new Theme();
+
+let clipboardText = "";
+export const clipboard = {
+  readText: (): string => clipboardText,
+  writeText(text: string): void {
+    clipboardText = text;
+  },
+  clear(): void {
+    clipboardText = "";
+  },
+};
+
+export const systemPreferences = {
+  /** With `prompt` macOS shows its settings pane; the user's answer comes later, or never. */
+  isTrustedAccessibilityClient: (_prompt: boolean): boolean => machine.accessibilityTrusted,
+  getMediaAccessStatus: (type: string): string => machine.mediaAccess[type] ?? "not-determined",
+  async askForMediaAccess(type: string): Promise<boolean> {
+    return machine.mediaAccess[type] === "granted";
+  },
+};
+
+const middle = ({ x, y, width, height }: Rectangle): Point => ({ x: x + width / 2, y: y + height / 2 });
+const clamp = (value: number, low: number, size: number) => Math.min(Math.max(value, low), low + size);
+
+function distance({ bounds: { x, y, width, height } }: { bounds: Rectangle }, point: Point): number {
+  return Math.hypot(point.x - clamp(point.x, x, width), point.y - clamp(point.y, y, height));
+}
+
+function overlap(a: Rectangle, b: Rectangle): number {
+  const width = Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x);
+  const height = Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y);
+  return Math.max(0, width) * Math.max(0, height);
+}
+
+class Screen extends EventEmitter {
+  getAllDisplays = (): Display[] => structuredClone(machine.displays) as Display[];
+  getPrimaryDisplay = (): Display => this.getAllDisplays()[0]!;
+  getCursorScreenPoint = (): Point => ({ ...machine.cursor });
+  getDisplayNearestPoint = (point: Point): Display =>
+    this.getAllDisplays().reduce((best, display) =>
+      distance(display, point) < distance(best, point) ? display : best,
+    );
+  getDisplayMatching(rectangle: Rectangle): Display {
+    const best = this.getAllDisplays().reduce((best, display) =>
+      overlap(display.bounds, rectangle) > overlap(best.bounds, rectangle) ? display : best,
+    );
+    return overlap(best.bounds, rectangle) > 0 ? best : this.getDisplayNearestPoint(middle(rectangle));
+  }
+}
+export const screen = new Screen();
+
+/** Changes the machine as its user or its system would, with the events that follow. */
+export function changeMachine(change: Partial<typeof machine>): void {
+  const before = machine.displays;
+  const wasDark = machine.darkMode;
+  Object.assign(machine, change);
+  if (machine.darkMode !== wasDark) nativeTheme.emit("updated");
+  for (const display of before) {
+    const now = machine.displays.find(({ id }) => id === display.id);
+    if (!now) screen.emit("display-removed", {}, display);
+    else {
+      const changed = (["bounds", "workArea", "scaleFactor"] as const).filter(
+        (metric) => JSON.stringify(now[metric]) !== JSON.stringify(display[metric]),
+      );
+      if (changed.length > 0) screen.emit("display-metrics-changed", {}, now, changed);
+    }
+  }
+  for (const display of machine.displays) {
+    if (!before.some(({ id }) => id === display.id)) screen.emit("display-added", {}, display);
+  }
+}
