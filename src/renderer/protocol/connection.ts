@@ -12,6 +12,8 @@ interface ConnectionOwner {
   onMessage(text: string): void;
   /** No socket could be made, and none will be tried. */
   onCreationFailed(): void;
+  /** After a drop; counts the attempts since the backend last accepted one. */
+  onReconnecting(attempt: number): void;
   onAttemptsExhausted(): void;
 }
 
@@ -106,5 +108,6 @@ export class VcaConnection {
     const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
     log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
     this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
+    this.owner.onReconnecting(attempt);
   }
 }

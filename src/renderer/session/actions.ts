@@ -14,7 +14,8 @@ export async function applySavedTranslationLanguage(): Promise<void> {
 
 export function connectMeeting(platform: MeetingPlatform, number: string, url: string, cell: string | null = null) {
   activeMeeting()?.connect(platform, number, url, null, cell);
-  void applySavedTranslationLanguage();
+  // The session asks for itself as well, so that a failure here costs nothing.
+  applySavedTranslationLanguage().catch(() => {});
 }
 
 export function connectMeetingAuto(

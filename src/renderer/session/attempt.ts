@@ -35,24 +35,26 @@ export class Attempt {
 /** A delayed action of the running attempt. Starting it again puts it off; it never acts on a later attempt. */
 export class AttemptTimer {
   #id: ReturnType<typeof setTimeout> | undefined;
+  #attempt: Attempt | undefined;
 
   constructor(private readonly session: { readonly attempt: Attempt }) {}
 
   get isRunning(): boolean {
-    return this.#id !== undefined;
+    return this.#attempt === this.session.attempt;
   }
 
   start(delayMs: number, action: () => void): void {
     this.stop();
-    const { attempt } = this.session;
+    this.#attempt = this.session.attempt;
     this.#id = setTimeout(() => {
-      this.#id = undefined;
-      if (attempt === this.session.attempt) action();
+      const isDue = this.isRunning;
+      this.#attempt = undefined;
+      if (isDue) action();
     }, delayMs);
   }
 
   stop(): void {
     clearTimeout(this.#id);
-    this.#id = undefined;
+    this.#attempt = undefined;
   }
 }

@@ -97,10 +97,11 @@ export class AudioTransactions {
   }
 
   #isArmed(): boolean {
-    const { state, attempt, languages, speech } = this.session;
+    const { state, attempt, languages, speech, client } = this.session;
     const { diduvEnabled, vcaState } = state.current;
     return (
       speech !== undefined &&
+      client?.admission != null &&
       diduvEnabled &&
       this.canUseDiduvPlayback() &&
       languages.resolveDiduvLanguage() !== null &&
@@ -167,7 +168,10 @@ export class AudioTransactions {
   #giveUpVoice({ code, error }: MuteResult & { success: false }, app: string): void {
     const { state, bridge, stats } = this.session;
     const message = muteFailureMessage(code, app);
-    log.error("Mute", "audio transaction failed, voice disabled", { muteCode: safeMuteCode(code), detail: error });
+    log.error("Mute", "audio transaction failed, voice disabled", {
+      muteCode: safeMuteCode(code),
+      detail: error || message,
+    });
     state.update({ error: message, diduvEnabled: false });
     bridge.showNotification(i18next.t("notifications.audioUnavailableTitle"), message);
     bridge.notifyDiduvFailure();

@@ -20,6 +20,8 @@ import { isBotHeardOf, nextStanding } from "./standing";
 export class BackendFrames {
   readonly #queue: { frame: VcaState; attempt: Attempt }[] = [];
   #isHandling = false;
+  /** Changes when a lost connection is back. */
+  #admission: number | null = null;
 
   constructor(private readonly session: SessionCore) {}
 
@@ -97,8 +99,12 @@ export class BackendFrames {
 
   /** Brings streams and audio in line with what the frame changed. */
   #reconcile(frame: VcaState, previous: VcaState | null): void {
-    const { attempt, languages, audio } = this.session;
+    const { attempt, client, languages, audio } = this.session;
+    const admission = client?.admission ?? null;
+    const hasReturned = admission !== this.#admission;
+    this.#admission = admission;
     if (
+      hasReturned ||
       frame.botStatus !== previous?.botStatus ||
       frame.codeVerification.state !== previous.codeVerification.state ||
       audio.canUseDiduvPlayback(frame) !== audio.canUseDiduvPlayback(previous)

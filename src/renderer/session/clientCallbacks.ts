@@ -31,11 +31,18 @@ export function clientCallbacks(
       else void teardown.disconnect("vca_error", { error });
     },
 
+    // A short gap passes unnoticed. In a longer one, without translation, the user must hear the meeting itself.
+    onReconnecting: (attempts) => {
+      if (isCurrent() && attempts > 1) void session.audio.enqueueReconcile();
+    },
+
     onCellRedirect: ({ cell }) => void followRedirect(session, attempt, target, cell),
     onTokenRejected: (hadToken) => {
       if (!isCurrent()) return;
       connection.tokens.forget(attempt, target.platform);
-      if (!hadToken || !mayRetryToken) return;
+      // Once the backend has let the user in, a refusal is news again, for example of its restart.
+      const wasAdmitted = Boolean(state.current.vcaState?.participantToken);
+      if (!hadToken || !(mayRetryToken || wasAdmitted)) return;
       log.info("Session", "VCA participant token rejected, retrying without cached token");
       connection.open(target, { backend: attempt.backend, mayRetryToken: false });
     },

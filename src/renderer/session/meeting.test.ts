@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { botJoined, conference, coupled, openSession, ZOOM } from "./testing/openSession";
+import type { MuteResult } from "../../common/meeting";
+import { botJoined, conference, coupled, inMeeting, openSession, ZOOM } from "./testing/openSession";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
+
+const passing = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const OTHER = ["zoom", "99988877766", "https://zoom.us/j/99988877766"] as const;
 
 test("a host's meeting, from the join to the goodbye", async () => {
   const { session, accept, receive, asked, speech, bridge } = openSession();
@@ -10,18 +14,206 @@ test("a host's meeting, from the join to the goodbye", async () => {
   await accept();
   receive(conference("stateWaitHostAction", "hostJoined", { isHost: true }));
   expect(session.getState()).toMatchObject({ phase: "connecting", conferenceId: "2:81234567890" });
-  await vi.advanceTimersByTimeAsync(500);
+  await passing(500);
   expect(asked("startProcessingAudioRequest")).toHaveLength(1);
 
   receive(botJoined({ isHost: true, conferenceTitle: "Weekly sync" }), coupled);
-  await vi.advanceTimersByTimeAsync(0);
+  await passing(0);
   expect(session.getState()).toMatchObject({ phase: "connected", language: "de", title: "Weekly sync" });
   expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translations: ["de"], translatedSpeeches: ["de"] });
   expect(bridge.meeting.isMuted).toBe(true);
 
-  await vi.advanceTimersByTimeAsync(65_000);
+  await passing(65_000);
+  session.setDiduvStyle("female");
   await session.disconnect();
-  expect(session.getState()).toMatchObject({ phase: "idle", language: "en-US", title: null });
+  expect(session.getState()).toMatchObject({ phase: "idle", language: "en-US", title: null, diduvStyle: "female" });
   expect(bridge.recordMeeting.mock.lastCall).toMatchObject([{ durationSeconds: 65, targetLanguage: "de" }]);
   expect([speech.heard.at(-1), bridge.meeting.isMuted]).toEqual(["silence", false]);
+});
+
+test("a new meeting begins while the old one is still being muted", async () => {
+  const { session, accept, receive, bridge } = openSession();
+  let answerMute = (_: MuteResult) => {};
+  bridge.muteApp.mockImplementationOnce(() => new Promise((resolve) => (answerMute = resolve)));
+  session.connect(...ZOOM);
+  await accept();
+  receive(botJoined(), coupled);
+  await passing(0);
+
+  session.connect(...OTHER);
+  await accept();
+  receive(botJoined(), coupled);
+  await passing(0);
+  expect(bridge.muteApp).toHaveBeenCalledOnce();
+  bridge.unmuteApp.mockClear();
+  answerMute({ success: true, kind: "app" });
+  await passing(0);
+  expect([bridge.unmuteApp.mock.calls.length, bridge.muteApp.mock.calls.length]).toEqual([1, 2]);
+  // The unmute belonged to the old meeting: after the new one's mute it would have undone that.
+  expect([bridge.meeting.isMuted, session.getState().conferenceId]).toEqual([true, "2:99988877766"]);
+});
+
+test("the backend is gone for minutes: the meeting is heard again, and in the end recorded and left", async () => {
+  const { session, connections, bridge, speech } = await inMeeting();
+  expect(bridge.meeting.isMuted).toBe(true);
+  const backend = connections[0]!;
+  backend.close();
+  await passing(2000);
+  expect(bridge.meeting.isMuted).toBe(true);
+  backend.close();
+  await passing(0);
+  expect([bridge.meeting.isMuted, session.getState().phase]).toEqual([false, "connected"]);
+
+  while (session.isActive()) {
+    await passing(30_000);
+    backend.close();
+  }
+  expect(session.getState().error).toBe("Max reconnect attempts reached");
+  expect([connections.length, backend.openings, speech.heard.at(-1)]).toEqual([1, 11, "silence"]);
+  const [entry] = bridge.recordMeeting.mock.lastCall!;
+  expect([entry.endedAt, entry.cid]).toEqual([Date.now(), "2:81234567890"]);
+});
+
+test("a connection that is back takes the meeting's place again, in the language chosen meanwhile", async () => {
+  const { session, connections, bridge, accept, asked } = await inMeeting();
+  connections[0]!.close();
+  await passing(2000);
+  connections[0]!.close();
+  void session.changeLanguage("fr");
+  await passing(3000);
+  await accept();
+  await passing(0);
+  expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["fr"] });
+  expect(bridge.meeting.isMuted).toBe(true);
+});
+
+test("a participant token is tried once more without, and given up when that is refused too", async () => {
+  const { session, accept, refuse, connections, bridge } = await inMeeting();
+  session.retryJoin();
+  await refuse(403, 4030000);
+  await refuse(403, 4030000);
+  await passing(0);
+  const joinedWith = connections.map(({ sent }) => sent[0]);
+  const guest = { zoom: { token: "" } };
+  const seat = { participant: { participantToken: "seat-1" } };
+  expect(joinedWith).toMatchObject(
+    [guest, seat, guest].map((participantJoinInfo) => ({ connectRequest: { participantJoinInfo } })),
+  );
+  expect(session.getState()).toMatchObject({ phase: "idle", error: "Connect failed: refused (status 403)" });
+  expect(bridge.meeting.isMuted).toBe(false);
+
+  session.retryJoin();
+  await accept();
+  expect(session.getState()).toMatchObject({ phase: "connecting", error: null });
+});
+
+test("a meeting ends while requests are under way: their answers don't touch the next one", async () => {
+  const { session, bridge, accept, receive } = openSession();
+  bridge.getRetentionPolicy.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 1000, { status: "settled", policy: "long", retentionMs: 9 })),
+  );
+  bridge.getOrvelAccessToken.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 1000)));
+  session.connect(...OTHER);
+  session.connect(...ZOOM);
+  await accept();
+  receive(botJoined(), coupled);
+  await passing(0);
+  void session.disconnect();
+  session.connect(...OTHER);
+  await passing(5000);
+  expect(session.getState()).toMatchObject({
+    phase: "connecting",
+    conferenceId: "2:99988877766",
+    retentionPolicy: null,
+  });
+  expect([bridge.recordMeeting.mock.calls, bridge.showNotification.mock.calls]).toEqual([[], []]);
+});
+
+test("access that can't be confirmed ends the join, but not the next one", async () => {
+  const { session, bridge } = openSession();
+  bridge.getSelectedVcaBackend.mockRejectedValue(new Error("offline"));
+  session.connect(...ZOOM);
+  await passing(499);
+  expect(bridge.showNotification.mock.calls).toEqual([
+    ["Connection failed", "We couldn't confirm your access. Try again."],
+  ]);
+  session.connect(...OTHER);
+  await passing(1);
+  expect(session.getState()).toMatchObject({ phase: "connecting", conferenceId: "2:99988877766" });
+  await passing(500);
+  expect(session.isActive()).toBe(false);
+});
+
+test.each([
+  ["names no cell", " ", 0],
+  ["names a cell that the application doesn't know", "mars", 1],
+])("a redirect that %s ends the join", async (_, cell, lookups) => {
+  const { session, receive, bridge, accept } = openSession();
+  session.connect(...ZOOM);
+  await accept();
+  bridge.getSelectedVcaBackend.mockClear().mockRejectedValue(new Error("VCA cell is unavailable"));
+  receive({ cellRedirectResponse: { cell } });
+  await passing(0);
+  expect(session.getState()).toMatchObject({ phase: "idle", error: "Connection failed" });
+  expect(bridge.getSelectedVcaBackend).toHaveBeenCalledTimes(lookups);
+});
+
+test("the host ends the meeting", async () => {
+  const { session, receive, accept } = await inMeeting();
+  receive(conference("stateWaitHostAction", "hostTerminated"));
+  await passing(499);
+  expect(session.isActive()).toBe(true);
+  session.connect(...OTHER);
+  await passing(1);
+  expect(session.isActive()).toBe(true);
+
+  await accept();
+  receive(botJoined(), conference("stateWaitHostAction", "hostTerminated"));
+  await passing(500);
+  expect(session.getState()).toMatchObject({ phase: "idle", error: null });
+});
+
+test("a meeting for newer versions, a build that is too old, and errors that the user closes", async () => {
+  const { session, accept, receive, connections } = openSession();
+  session.connect(...ZOOM);
+  await accept();
+  receive(botJoined({ minimumRequiredClientVersion: 1 }));
+  expect(session.getState()).toMatchObject({ phase: "idle", incompatibleMeeting: true });
+  session.setBlocked(true);
+  session.connect(...ZOOM);
+  expect([session.isActive(), connections.length]).toEqual([false, 1]);
+
+  session.setBlocked(false);
+  session.connect(...ZOOM);
+  await accept();
+  const failure = { failure: { errorMessage: { message: "not now" } } };
+  receive(botJoined(), { metaDataUpdateResponse: failure });
+  expect(session.getState()).toMatchObject({ phase: "connected", error: "not now" });
+  session.dismissError();
+  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
+  receive(conference("stateWaitHostAction", "botError"));
+  expect(session.getState()).toMatchObject({ phase: "error", error: "Bot is unavailable" });
+  session.dismissError();
+  expect(session.getState()).toMatchObject({ phase: "idle", error: null });
+});
+
+test("the page goes away in the middle of a meeting", async () => {
+  const { session, bridge, states } = await inMeeting();
+  const published = states.length;
+  bridge.recordMeeting.mockClear();
+  session.destroy();
+  await passing(60_000);
+  expect([bridge.meeting.isMuted, states.length - published]).toEqual([false, 0]);
+  expect([bridge.recordMeeting.mock.calls, vi.getTimerCount()]).toEqual([[], 0]);
+});
+
+test("a recorded meeting plays in its language, and can't be joined again", async () => {
+  const { session, bridge, connections } = openSession();
+  session.startReplay({ fixtureName: "demo", conferenceId: "replay-1", title: "Replay: demo", targetLanguage: "it" });
+  await passing(0);
+  expect(session.getState()).toMatchObject({ phase: "connected", language: "it", title: "Replay: demo" });
+  expect([bridge.startReplayFrames.mock.calls.length, bridge.getSavedLanguage.mock.calls.length]).toEqual([1, 0]);
+  await session.disconnect();
+  session.retryJoin();
+  expect([session.isActive(), connections.length]).toEqual([false, 0]);
 });

@@ -1,6 +1,7 @@
-import { expect, onTestFinished, vi } from "vitest";
+import { onTestFinished, vi } from "vitest";
 import { INITIAL_ORVEL_STATE, INITIAL_TEAMS_STATE, INITIAL_ZOOM_STATE } from "../../../common/accounts";
 import { resolveVcaBackend, type VcaCell } from "../../../common/environments";
+import type { SupportedLanguages } from "../../../common/languages";
 import type { MuteResult, RetentionResolution, UnmuteResult } from "../../../common/meeting";
 import { initI18n } from "../../i18n/setup";
 import { MemoryTransport } from "../../protocol/testing/MemoryTransport";
@@ -27,7 +28,7 @@ export function fakeBridge() {
       meeting.isMuted = false;
       return { success: true };
     }),
-    getSupportedLanguages: vi.fn(() => null),
+    getSupportedLanguages: vi.fn((): SupportedLanguages | null => null),
     isSignedIn: vi.fn(() => true),
     getOrvelAccessToken: vi.fn(async (): Promise<string | null> => "account-token"),
     getSelectedVcaBackend: vi.fn(async (cell?: string) => resolveVcaBackend("dev", (cell ?? null) as VcaCell | null)),
@@ -148,6 +149,12 @@ export function openSession({ signedIn = true, ...dependencies }: Options = {}) 
   });
 
   const backend = () => connections.at(-1)!;
+  /** The backend sends this, one message after the other. */
+  const receive = (...messages: object[]) => messages.forEach((message) => void backend().receive(message));
+  /** The backend takes the join, or the return after a lost connection. */
+  const accept = () => answerJoin(backend, { success: { participantToken: "seat-1" } });
+  const refuse = (statusCode: number, reasonCode: number) =>
+    answerJoin(backend, { failure: { errorMessage: { statusCode, reasonCode, message: "refused" } } });
   return {
     session,
     bridge,
@@ -155,19 +162,33 @@ export function openSession({ signedIn = true, ...dependencies }: Options = {}) 
     states,
     stored,
     connections,
+    receive,
+    accept,
+    refuse,
+    /** Joins a meeting whose bot is there and knows the user. */
+    enter: async () => {
+      session.connect(...ZOOM);
+      await accept();
+      receive(botJoined(), coupled);
+      await vi.advanceTimersByTimeAsync(0);
+    },
     /** The log's messages, in order. */
     log: (level?: string) => logged.filter((line) => !level || line.level === level).map(({ msg }) => msg),
-    logged,
-    /** The backend sends this, one message after the other. */
-    receive: (...messages: object[]) => messages.forEach((message) => void backend().receive(message)),
     /** What the running connection asked of this action. */
     asked: (action: string) => backend().sent.flatMap((request) => (action in request ? [request[action]] : [])),
-    /** The backend takes the join, or the return after a lost connection. */
-    accept: async () => {
-      await vi.waitFor(() => expect(backend().openings).toBeGreaterThan(0));
-      backend().accept();
-      await vi.waitFor(() => expect(backend().sent.at(-1)).toHaveProperty("connectRequest"));
-      backend().receive({ connectResponse: { success: { participantToken: "seat-1" } } });
-    },
   };
+}
+
+async function answerJoin(backend: () => MemoryTransport, connectResponse: object): Promise<void> {
+  await vi.advanceTimersByTimeAsync(0);
+  backend().accept();
+  await vi.advanceTimersByTimeAsync(0);
+  backend().receive({ connectResponse });
+}
+
+/** A session in a meeting whose bot is there and knows the user. */
+export async function inMeeting() {
+  const driver = openSession();
+  await driver.enter();
+  return driver;
 }

@@ -1,0 +1,118 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { parseSecurityCode } from "./securityCode";
+import { askedForCode, botJoined, coupled, letInWithoutCode, openSession, ZOOM } from "./testing/openSession";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const passing = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const strict = botJoined({ disableCodeFlow: false });
+const lenient = botJoined({ disableCodeFlow: true });
+const codeAnswer = (answer: object) => ({ supplyBotToAppParticipantTokenResponse: answer });
+const wrongCode = codeAnswer({ failure: { errorMessage: { message: "wrong code" } } });
+const pairing = (token: string) => ({ showAppToBotParticipantTokenViewResponse: { token } });
+
+/** In a meeting that has just asked who the user is; `dialog` follows what the page shows of it. */
+async function askedWhoTheyAre(meeting: object, challenge: object = askedForCode, code: string | null = null) {
+  const driver = openSession();
+  const { session, bridge, accept, receive } = driver;
+  const dialog: (string | undefined)[] = [];
+  bridge.showCodePopup.mockImplementation((_type, token) => void dialog.push(token ?? "code"));
+  bridge.closeCodePopup.mockImplementation(() => void dialog.push("closed"));
+  bridge.codePopupSuccess.mockImplementation(() => void dialog.push("verified"));
+  bridge.codePopupError.mockImplementation(() => void dialog.push("rejected"));
+  session.connect(...ZOOM);
+  session.setPendingAccessCode(code);
+  await accept();
+  receive(meeting, challenge);
+  return { ...driver, dialog };
+}
+
+test("a meeting that insists on the code shows the dialog after two seconds, and is left with it", async () => {
+  const { session, dialog, receive, bridge } = await askedWhoTheyAre(strict);
+  await passing(1999);
+  expect([dialog, session.getState().phase]).toEqual([[], "connected"]);
+  await passing(1);
+  expect([dialog, session.getState().phase]).toEqual([["code"], "awaiting_code"]);
+  receive(strict, wrongCode);
+  expect([dialog, session.getState().phase]).toEqual([["code", "rejected"], "awaiting_code"]);
+  session.cancelCodeChallenge();
+  expect(session.isActive()).toBe(false);
+  expect(bridge.updateConnected).toHaveBeenLastCalledWith(false);
+});
+
+test("closing the dialog in its last moment, when the code is verified, doesn't leave the meeting", async () => {
+  const { session, dialog, receive } = await askedWhoTheyAre(strict);
+  await passing(2000);
+  receive(codeAnswer({ success: {} }));
+  session.cancelCodeChallenge();
+  expect(session.getState()).toMatchObject({ phase: "connected", participantCoupled: true });
+  await passing(750);
+  expect(dialog).toEqual(["code", "verified", "closed", "closed"]);
+});
+
+test("a meeting that does without the code asks for it only when the user wants voice", async () => {
+  const { session, dialog, receive, bridge } = await askedWhoTheyAre(strict);
+  receive(lenient);
+  await passing(2000);
+  expect(dialog).toEqual([]);
+  session.setDiduvEnabled(true);
+  expect(dialog).toEqual(["code"]);
+  session.cancelCodeChallenge();
+  expect(session.getState()).toMatchObject({ phase: "connected", diduvEnabled: false, diduvPlaybackAvailable: false });
+  expect([dialog.at(-1), bridge.setDiduvOn.mock.calls]).toEqual(["closed", [[false]]]);
+});
+
+test("the badge's request opens the dialog, and a renewed challenge refreshes it", async () => {
+  const { session, dialog, receive, asked } = await askedWhoTheyAre(lenient, pairing("AB12"));
+  session.requestCodeChallenge();
+  receive(pairing("CD34"));
+  expect(dialog).toEqual(["AB12", "CD34"]);
+  receive(letInWithoutCode);
+  session.requestCodeChallenge();
+  expect([dialog.at(-1), asked("requestAccessCodePromptRequest")]).toEqual(["closed", [{}]]);
+  receive(pairing("EF56"));
+  expect(dialog.at(-1)).toBe("EF56");
+});
+
+test.each([
+  [" abcDEF ", ["abcDEF"]],
+  ["ABC123", []],
+  ["ABCDEFG", []],
+])("a link's access code %j answers the first prompt if it can be one", async (code, sent) => {
+  const { asked, dialog, receive } = await askedWhoTheyAre(strict, askedForCode, code);
+  expect(asked("supplyBotToAppParticipantTokenRequest")).toEqual(sent.map((token) => ({ token })));
+  receive(coupled, askedForCode);
+  expect(asked("supplyBotToAppParticipantTokenRequest")).toHaveLength(sent.length);
+  await passing(2000);
+  expect(dialog).toContain("code");
+});
+
+test("a link's access code outlives the meeting that its own replaces", async () => {
+  const { session, accept, receive, asked } = await askedWhoTheyAre(strict, coupled);
+  session.setPendingAccessCode("ABCDEF");
+  session.connect(...ZOOM);
+  await accept();
+  receive(askedForCode);
+  expect(asked("supplyBotToAppParticipantTokenRequest")).toEqual([{ token: "ABCDEF" }]);
+});
+
+test("who loses the backend's recognition has no voice until they ask for it", async () => {
+  const { session, bridge, receive } = await askedWhoTheyAre(lenient, coupled);
+  await passing(0);
+  expect(bridge.meeting.isMuted).toBe(true);
+  receive(askedForCode);
+  await passing(0);
+  expect([bridge.meeting.isMuted, session.getState().diduvPlaybackAvailable]).toEqual([false, false]);
+  session.setDiduvEnabled(true);
+  expect(session.getState().diduvPlaybackAvailable).toBe(true);
+});
+
+test.each([
+  ["your code: abc\u200Bdef!", "ABCDEF"],
+  ["ABCDEFG", "ABCDEF"],
+  ["ABCDEFGHIJKL", "GHIJKL"],
+  ["abc", null],
+])("the access code in %j", (text, code) => {
+  expect(parseSecurityCode(text)).toBe(code);
+});
