@@ -1,0 +1,121 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { INITIAL_ORVEL_STATE } from "../../common/accounts";
+import type { RetentionResolution } from "../../common/meeting";
+import { setAccounts } from "../stores/authStore";
+import { botJoined, inMeeting, openSession, ZOOM } from "./testing/openSession";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const passing = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const signIn = (accountId: string | null) =>
+  setAccounts({ orvel: { ...INITIAL_ORVEL_STATE, signedIn: true, accountId } });
+const settled = (policy: "oneDay" | "ephemeral", retentionMs: number | null): RetentionResolution => ({
+  status: "settled",
+  policy,
+  retentionMs,
+});
+
+test("a meeting is written down every five seconds, as one entry that grows", async () => {
+  const { session, bridge } = await inMeeting();
+  await passing(10_000);
+  await session.disconnect();
+  const entries = bridge.recordMeeting.mock.calls.map(([entry]) => entry);
+  expect(entries.map(({ durationSeconds }) => durationSeconds)).toEqual([0, 5, 10, 10]);
+  expect(new Set(entries.map(({ id }) => id)).size).toBe(1);
+  const day = 86_400_000;
+  expect(entries.every(({ endedAt, expiresAt }) => expiresAt === endedAt + day)).toBe(true);
+});
+
+test("a meeting that the organisation forbids to keep leaves nothing", async () => {
+  const { session, bridge, log, enter } = openSession();
+  bridge.getRetentionPolicy.mockResolvedValue(settled("ephemeral", null));
+  await enter();
+  await passing(10_000);
+  await session.disconnect();
+  expect(bridge.recordMeeting).not.toHaveBeenCalled();
+  expect(log().filter((line) => line === "History entry skipped by org retention policy")).toHaveLength(1);
+});
+
+test("a failed look-up is repeated once for each new host", async () => {
+  const { bridge, enter, receive } = openSession();
+  bridge.getRetentionPolicy.mockResolvedValue({ status: "failed" });
+  await enter();
+  const hosts = ["hostTakeover", "botJoined", "hostTakeover", "hostJoined"];
+  const asked: number[] = [];
+  for (const transition of hosts) {
+    receive({ metaDataUpdateResponse: { success: { conferenceState: { stateProcessingAudio: {}, transition } } } });
+    await passing(0);
+    asked.push(bridge.getRetentionPolicy.mock.calls.length);
+  }
+  expect(asked).toEqual([2, 2, 2, 3]);
+});
+
+test.each([
+  ["another account has signed in meanwhile", () => signIn("1002")],
+  ["the user has signed out meanwhile", () => setAccounts({ orvel: INITIAL_ORVEL_STATE })],
+])("an answer doesn't count when %s", async (_, change) => {
+  const { bridge, enter } = openSession();
+  bridge.getRetentionPolicy.mockImplementation(async () => {
+    change();
+    return settled("oneDay", 9);
+  });
+  await enter();
+  await passing(60_000);
+  expect(bridge.recordMeeting).not.toHaveBeenCalled();
+});
+
+test("a meeting joined before the account was known is kept by the rules of that account", async () => {
+  const { session, bridge, enter } = openSession();
+  session.setRetentionIdentityReady(false);
+  await enter();
+  expect(bridge.getRetentionPolicy).not.toHaveBeenCalled();
+  signIn(null);
+  session.setRetentionIdentityReady(true);
+  signIn("1001");
+  session.refreshRetentionIdentity();
+  await passing(0);
+  expect(bridge.getRetentionPolicy.mock.calls).toEqual([["dev:fal", ZOOM[1], expect.any(String), "Zoom"]]);
+  expect(bridge.recordMeeting).toHaveBeenCalledOnce();
+});
+
+test("the survey follows every tenth real meeting", async () => {
+  const { session, bridge, stored, enter, receive } = openSession();
+  const meeting = async (seconds: number) => {
+    await enter();
+    await passing(seconds * 1000);
+  };
+  stored.set("orvelDiduv.postCallSurveyMeetingCount", "no number");
+  await meeting(60);
+  await session.disconnect();
+  expect([...stored.values()]).toContain("1");
+
+  stored.set("orvelDiduv.postCallSurveyMeetingCount", "9");
+  await meeting(59);
+  await session.disconnect();
+  await meeting(60);
+  // Starts over the running meeting, which therefore doesn't count.
+  await meeting(61);
+  expect(bridge.triggerPostCallSurvey).not.toHaveBeenCalled();
+  receive(botJoined({ isHost: true }));
+  session.pauseTranslation();
+  await session.changeLanguage("fr");
+  session.triggerSurveyEarly();
+  await session.disconnect();
+  expect(bridge.triggerPostCallSurvey.mock.calls).toEqual([
+    [
+      {
+        sessionId: bridge.recordMeeting.mock.lastCall![0].id,
+        platform: "zoom",
+        connectionPath: "zoom",
+        callDurationSeconds: 61,
+        languageChangesCount: 1,
+        translationPaused: true,
+        wasHost: true,
+        hadError: false,
+        targetLanguage: "fr",
+        diduvEnabled: true,
+      },
+    ],
+  ]);
+});
