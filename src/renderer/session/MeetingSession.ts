@@ -158,7 +158,7 @@ export class MeetingSession {
     const previous = state.current.showOriginalTranscription;
     state.update({ showOriginalTranscription: show });
     log.info("Session", "Show original transcription changed", { enabled: show });
-    controlRequests.note("showOriginalTranscription", show, previous);
+    controlRequests.noteControlRequest("showOriginalTranscription", show, previous);
   }
 
   // What holds for the whole meeting

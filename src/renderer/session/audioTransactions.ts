@@ -26,7 +26,7 @@ export class AudioTransactions {
   }
 
   /** Forgets the mute; whoever calls this asks for the unmute. */
-  reset(): void {
+  resetMuteState(): void {
     this.#clearMuteRetry();
     this.#muteKind = null;
     this.meetingMuted = false;
@@ -47,7 +47,7 @@ export class AudioTransactions {
     }
     state.update({ diduvEnabled, diduvPlaybackAvailable: this.canUseDiduvPlayback() });
     log.info("Session", "Diduv playback changed", { enabled: diduvEnabled });
-    controlRequests.note("diduv", diduvEnabled, previous);
+    controlRequests.noteControlRequest("diduv", diduvEnabled, previous);
     languages.applyVcaSubscriptions();
     void this.enqueueReconcile();
   }
@@ -91,7 +91,7 @@ export class AudioTransactions {
       await this.#mute(platform);
     } else {
       this.session.playback.teardownAudio();
-      this.reset();
+      this.resetMuteState();
       await this.restoreMeetingAudio(platform);
     }
   }
@@ -141,7 +141,7 @@ export class AudioTransactions {
       const retriesLeft = this.#retriesLeft;
       log.info("Mute", "Mute target unavailable", { ...about, muteCode: result.code, retriesLeft });
       this.#scheduleMuteRetry(about, result.code);
-    } else this.#giveUpVoice(result, PLATFORM_LABELS[platform]);
+    } else this.#handleAudioTransactionFailure(result, PLATFORM_LABELS[platform]);
   }
 
   #scheduleMuteRetry(about: ReturnType<typeof names>, muteCode: string | undefined): void {
@@ -165,7 +165,7 @@ export class AudioTransactions {
   }
 
   /** Translated speech over the speakers' own would be worse than none: voice goes off, and the user hears why. */
-  #giveUpVoice({ code, error }: MuteResult & { success: false }, app: string): void {
+  #handleAudioTransactionFailure({ code, error }: MuteResult & { success: false }, app: string): void {
     const { state, bridge, stats } = this.session;
     const message = muteFailureMessage(code, app);
     log.error("Mute", "audio transaction failed, voice disabled", {

@@ -26,7 +26,7 @@ export class BackendFrames {
   constructor(private readonly session: SessionCore) {}
 
   /** A request made while a frame is handled may bring the next frame at once: that one waits for its turn. */
-  receive(frame: VcaState, attempt: Attempt): void {
+  handleVcaStateChange(frame: VcaState, attempt: Attempt): void {
     this.#queue.push({ frame, attempt });
     if (this.#isHandling) return;
     this.#isHandling = true;
@@ -58,7 +58,7 @@ export class BackendFrames {
     const hasFailed = joinWatch.follow(frame, previous);
     this.#tellOthers(frame, previous);
     this.#publish(frame, previous, hasFailed);
-    if (frame.isHost) session.customizations.apply();
+    if (frame.isHost) session.customizations.applyVcaCustomizations();
     session.record.follow(frame);
     this.#reconcile(frame, previous);
   }

@@ -21,7 +21,7 @@ export function clientCallbacks(
   const isCurrent = () => attempt === session.attempt;
 
   return {
-    onStateChange: (frame) => session.frames.receive(frame, attempt),
+    onStateChange: (frame) => session.frames.handleVcaStateChange(frame, attempt),
 
     onError: (error, terminal) => {
       if (!isCurrent()) {

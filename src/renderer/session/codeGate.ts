@@ -23,7 +23,7 @@ export class CodeGate {
     this.#decision = new AttemptTimer(session);
   }
 
-  reset(): void {
+  resetCodeGate(): void {
     this.#settle("none");
   }
 

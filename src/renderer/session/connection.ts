@@ -85,7 +85,7 @@ export class Connection {
     const conferenceId = `${CONFERENCE_PREFIXES[platform]}:${meetingNumber}`;
     setSessionMid(mintMid());
     log.info("Session", "Connecting", { platform, cid: conferenceId, env: session.environment, mode: attempt.mode });
-    session.codeGate.reset();
+    session.codeGate.resetCodeGate();
     session.joinWatch.begin();
     session.joinStall.begin();
     languages.begin();
@@ -107,7 +107,8 @@ export class Connection {
     );
     bridge.updateConnected(true);
     bridge.updateStatus("Connecting...");
-    if (attempt.mode !== "replay") this.#applySavedLanguage(attempt);
+    // A meeting that only connects anew keeps the language it has, which may be the original.
+    if (attempt.mode !== "replay" && session.stats?.connectedAt == null) this.#applySavedLanguage(attempt);
     beginCustomizationsSession();
   }
 

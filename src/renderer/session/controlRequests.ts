@@ -8,7 +8,7 @@ export class ControlRequests {
     this.#repeats.clear();
   }
 
-  note(control: string, requested: boolean, previous: boolean): void {
+  noteControlRequest(control: string, requested: boolean, previous: boolean): void {
     const repeats = requested === previous ? (this.#repeats.get(control) ?? 0) + 1 : 0;
     this.#repeats.set(control, repeats);
     if (repeats < 2) return;

@@ -37,10 +37,10 @@ export class Customizations {
   constructor(private readonly session: SessionCore) {
     this.#unsubscribe = [
       useCustomizationsStore.subscribe((state, previous) => {
-        if (emissionSliceKey(state) !== emissionSliceKey(previous)) this.apply();
+        if (emissionSliceKey(state) !== emissionSliceKey(previous)) this.applyVcaCustomizations();
       }),
       useDevSessionOverridesStore.subscribe(({ rows }, { rows: previous }) => {
-        if (overridesKey(rows) !== overridesKey(previous)) this.apply();
+        if (overridesKey(rows) !== overridesKey(previous)) this.applyVcaCustomizations();
       }),
     ];
   }
@@ -57,7 +57,7 @@ export class Customizations {
   setFormality(formality: Formality | null): void {
     log.info("Session", "Formality changed", { formality });
     this.session.state.update({ formality });
-    this.apply();
+    this.applyVcaCustomizations();
   }
 
   setGlossaryId(id: string): void {
@@ -69,11 +69,11 @@ export class Customizations {
     const previous = this.#spokenTermsId;
     this.#spokenTermsId = id.trim();
     log.info("Session", this.#spokenTermsId ? "Spoken terms id set" : "Spoken terms id cleared");
-    this.apply(previous !== "" && this.#spokenTermsId === "");
+    this.applyVcaCustomizations(previous !== "" && this.#spokenTermsId === "");
   }
 
   /** Sends the options in force, unless the backend has them already. Only the translation manager's count. */
-  apply(clearsSpokenTerms = false): void {
+  applyVcaCustomizations(clearsSpokenTerms = false): void {
     const { client, state, lastFrame } = this.session;
     if (client?.admission == null || state.current.phase === "idle" || !lastFrame?.isHost) return;
     // What was sent shortly before a connection broke may not have arrived.

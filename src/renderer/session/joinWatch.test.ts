@@ -43,6 +43,16 @@ test("the decision waits for the backend's last word", async () => {
   expect(starts()).toBe(0);
 });
 
+test("a connection lost at the wrong moment doesn't leave the meeting without its bot", async () => {
+  const { receive, accept, starts, connections } = await joining();
+  receive(conference("stateWaitHostAction", "hostJoined", host));
+  connections[0]!.close();
+  await passing(2000);
+  await accept();
+  await passing(500);
+  expect(starts()).toBe(1);
+});
+
 test.each([
   ["nothing better comes", conference("stateWaitSubAndJoinUrl", "unspecified", host), "error", "botLeave:kicked"],
   ["the bot comes after all", conference("stateWaitBot", "unspecified", host), "connecting", null],

@@ -118,7 +118,9 @@ export class JoinWatch {
   }
 
   #checkInitialStart(): void {
-    const frame = this.session.lastFrame;
+    const { lastFrame: frame, client } = this.session;
+    // The request would be lost with the connection; the frame that follows its return decides anew.
+    if (client?.admission == null) return;
     const isHost = frame?.isHost ?? false;
     const botPresent = frame !== null && isBotPresentForInitialStart(frame);
     log.info("Session", "Initial start check", {

@@ -69,7 +69,7 @@ export class Languages {
       client?.requestAccessCodePrompt();
       codeGate.maybeReopenCodePrompt();
     } else if (!attempt.diduvOptIn && codeGate.mode === "optional") {
-      codeGate.reset();
+      codeGate.resetCodeGate();
       bridge.closeCodePopup();
     }
   }
@@ -93,7 +93,7 @@ export class Languages {
     }
     this.#tellDiduvType();
     if (this.pendingSavedLanguage) this.#applySavedLanguage();
-    else if (state.current.language !== "ORIGINAL") this.applyVcaSubscriptions();
+    else this.applyVcaSubscriptions();
   }
 
   /** Subscribes to the streams of the present language and voice. */

@@ -1,4 +1,4 @@
-import type { VcaCell } from "../../common/environments";
+import { isVcaCellOverride } from "../../common/environments";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import type { SessionCore } from "./core";
@@ -42,7 +42,7 @@ export class MeetingRecord {
     }
     const endedAt = now();
     const { sessionId, platform, hadError, meetingTitle, meetingUrl } = stats;
-    const cell = joins.lastJoin?.cell as VcaCell | null | undefined;
+    const cell = joins.lastJoin?.cell;
     bridge.recordMeeting({
       id: sessionId,
       cid: conferenceId,
@@ -54,7 +54,7 @@ export class MeetingRecord {
       hadError,
       ...(meetingTitle && { title: meetingTitle }),
       ...(meetingUrl && { meetingUrl }),
-      ...(cell && { cell }),
+      ...(cell && isVcaCellOverride(cell) && { cell }),
       expiresAt: endedAt + retentionMs,
     });
   }

@@ -58,7 +58,7 @@ export class Retention {
     const { stats } = this.session;
     if (!stats || stats.retentionOwner !== null || owner === null) return;
     stats.retentionOwner = owner;
-    if (stats.connectedAt !== null) void this.#fetch(stats);
+    if (stats.connectedAt !== null) void this.#fetchHistoryRetentionPolicy(stats);
   }
 
   /** Asks when the bot first hears the meeting, again after a redirect, and again after a change of host if it failed. */
@@ -66,20 +66,20 @@ export class Retention {
     const { state, attempt } = this.session;
     if (state.current.phase === "connected" && attempt.mode !== "replay" && (isFirstConnected || this.#isRefetchDue)) {
       this.#isRefetchDue = false;
-      void this.#fetch(stats);
+      void this.#fetchHistoryRetentionPolicy(stats);
     }
-    this.#maybeRefetchOnHostJoin(stats, transition);
+    this.#maybeRefetchRetentionOnHostJoin(stats, transition);
   }
 
   /** A new host may bring the organisation that the last look-up missed; each change is worth one more try. */
-  #maybeRefetchOnHostJoin(stats: SessionStats, transition: string | null): void {
+  #maybeRefetchRetentionOnHostJoin(stats: SessionStats, transition: string | null): void {
     if (stats.connectedAt === null) return;
     if (isHostTransition(transition)) stats.retentionHostTransition = transition;
     const { retentionHostTransition: latest, retention, retentionRequestPending } = stats;
     if (!latest || retentionRequestPending || latest === stats.retentionRefetchedForTransition) return;
     if (!retention || retention.status === "settled" || !this.#question()) return;
     stats.retentionRefetchedForTransition = latest;
-    void this.#fetch(stats);
+    void this.#fetchHistoryRetentionPolicy(stats);
   }
 
   /** What the backend needs to know the meeting by. */
@@ -90,7 +90,7 @@ export class Retention {
     return [backend.id, conferenceId, participantId, conferenceType(platform)] as const;
   }
 
-  async #fetch(stats: SessionStats): Promise<void> {
+  async #fetchHistoryRetentionPolicy(stats: SessionStats): Promise<void> {
     const question = this.#question();
     if (!question) return;
     const owner = stats.retentionOwner;
@@ -120,7 +120,7 @@ export class Retention {
     const policy = answer.status === "settled" ? answer.policy : null;
     stats.retention = answer;
     this.session.state.update({ retentionPolicy: policy });
-    this.#maybeRefetchOnHostJoin(stats, null);
+    this.#maybeRefetchRetentionOnHostJoin(stats, null);
     log.info("Session", "History retention policy resolved", { status: answer.status, policy: policy ?? "unknown" });
     if (answer.status === "settled" && answer.retentionMs !== null) this.session.record.maybeRecordMeeting();
   }

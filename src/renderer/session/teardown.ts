@@ -22,7 +22,7 @@ export class Teardown {
 
   /** `remains` is what the page still shows of the meeting once it is over. */
   async disconnect(reason: TeardownReason, remains?: Partial<SessionState>): Promise<void> {
-    this.#end(reason);
+    this.#teardownState(reason);
     // Not after the unmute: by then another meeting may have begun.
     if (remains) this.session.state.update(remains);
     await this.session.audio.restoreMeetingAudio();
@@ -33,7 +33,7 @@ export class Teardown {
     const { state, codeGate, bridge } = this.session;
     if (state.current.phase === "idle") return;
     const { pendingAccessCode } = codeGate;
-    this.#end("new_meeting");
+    this.#teardownState("new_meeting");
     codeGate.pendingAccessCode = pendingAccessCode;
     bridge.unmuteApp().catch((err) => log.warn("Session", "Reconnect unmute failed", { err }));
   }
@@ -58,7 +58,7 @@ export class Teardown {
     setSessionMid(null);
   }
 
-  #end(reason: TeardownReason): void {
+  #teardownState(reason: TeardownReason): void {
     const { state, bridge, client, record, survey, languages, codeGate, notices } = this.session;
     const hadMeeting = state.current.phase !== "idle" || client !== null;
     this.#close();
@@ -84,10 +84,10 @@ export class Teardown {
     const { session } = this;
     session.attempt = new Attempt(session.attempt.generation + 1);
     const steps = [
-      () => session.audio.reset(),
+      () => session.audio.resetMuteState(),
       () => session.controlRequests.reset(),
       () => session.joinWatch.stopTimers(),
-      () => session.codeGate.reset(),
+      () => session.codeGate.resetCodeGate(),
       () => session.joinStall.end(),
       () => session.record.stopAutosave(),
       () => session.retention.end(),

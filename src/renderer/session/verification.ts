@@ -72,7 +72,7 @@ export class Verification {
       log.info("Session", "paired by asserted local id, no access code needed", {
         participantIdPrefix: attempt.participantId?.slice(0, 8) ?? null,
       });
-    codeGate.reset();
+    codeGate.resetCodeGate();
     bridge.closeCodePopup();
     if (attempt.pendingSpokenLanguage && ["unverified", "pending", "error"].includes(before ?? "")) {
       attempt.pendingSpokenLanguage = "";
