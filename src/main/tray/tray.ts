@@ -24,7 +24,10 @@ let menu: Menu | undefined;
 const icon = new TrayIcon();
 
 export const setTrayIconState = (state: TrayIconState) => icon.setState(state);
-export const stopTrayAnimation = () => icon.stop();
+/** A declared function: the quit order and the tray's menu need each other, and the order is read first. */
+export function stopTrayAnimation(): void {
+  icon.stop();
+}
 
 export function createTray(): void {
   const icons = loadTrayIcons(resourcePath(), process.platform);
