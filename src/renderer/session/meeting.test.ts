@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type Environment, resolveVcaBackend, type VcaCell } from "../../common/environments";
 import type { MuteResult } from "../../common/meeting";
 import { botJoined, conference, coupled, inMeeting, openSession, ZOOM } from "./testing/openSession";
 
@@ -107,6 +108,21 @@ test("a participant token is tried once more without, and given up when that is 
   expect(session.getState()).toMatchObject({ phase: "connecting", error: null });
 });
 
+test("a backend that restarts, and forgets the user each time, lets them in again each time", async () => {
+  const { session, connections, accept, refuse, receive, bridge } = await inMeeting();
+  for (const restart of [1, 2]) {
+    connections.at(-1)!.close();
+    await passing(2000);
+    await refuse(403, 4030000);
+    expect(connections).toHaveLength(restart + 1);
+    await accept();
+    receive(botJoined(), coupled);
+    await passing(0);
+  }
+  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
+  expect(bridge.meeting.isMuted).toBe(true);
+});
+
 test("a meeting ends while requests are under way: their answers don't touch the next one", async () => {
   const { session, bridge, accept, receive } = openSession();
   bridge.getRetentionPolicy.mockImplementationOnce(
@@ -158,6 +174,28 @@ test.each([
   expect(bridge.getSelectedVcaBackend).toHaveBeenCalledTimes(lookups);
 });
 
+test("a meeting that moves to another cell goes on there, and a retry goes straight to it", async () => {
+  const { session, bridge, accept, receive, connections } = openSession();
+  session.setEnvironment("prod");
+  bridge.getSelectedVcaBackend.mockImplementation(async (cell) => resolveVcaBackend("prod", cell as VcaCell));
+  session.connect(...ZOOM, "Old title");
+  await accept();
+  receive(botJoined(), coupled);
+  await passing(0);
+  receive({ cellRedirectResponse: { cell: "pdx" } });
+  expect(session.isActive()).toBe(true);
+  await accept();
+  receive(botJoined({ conferenceTitle: "New title" }), coupled);
+  await passing(0);
+  const [entry] = bridge.recordMeeting.mock.lastCall!;
+  expect(entry).toMatchObject({ cell: "pdx", title: "New title" });
+  expect(new Set(bridge.recordMeeting.mock.calls.map(([{ id }]) => id)).size).toBe(1);
+
+  session.retryJoin();
+  expect(bridge.getSelectedVcaBackend.mock.calls).toEqual([[undefined], ["pdx"], ["pdx"]]);
+  expect([connections.length, session.getState().title]).toEqual([3, null]);
+});
+
 test("the host ends the meeting", async () => {
   const { session, receive, accept } = await inMeeting();
   receive(conference("stateWaitHostAction", "hostTerminated"));
@@ -205,6 +243,19 @@ test("the page goes away in the middle of a meeting", async () => {
   await passing(60_000);
   expect([bridge.meeting.isMuted, states.length - published]).toEqual([false, 0]);
   expect([bridge.recordMeeting.mock.calls, vi.getTimerCount()]).toEqual([[], 0]);
+});
+
+test.each([
+  ["dev", 1],
+  ["prod", 0],
+])("developers keep a meeting's subtitles in %s: %i recordings", async (environment, recordings) => {
+  const { session, bridge, enter } = openSession();
+  session.applyInitialState({ environment: environment as Environment, recordingEnabled: true });
+  await enter();
+  await session.disconnect();
+  const { startVcaRecording, markVcaRecordingConnected, stopVcaRecording } = bridge;
+  const calls = [startVcaRecording, markVcaRecordingConnected, stopVcaRecording].map(({ mock }) => mock.calls.length);
+  expect(calls).toEqual([recordings, recordings, recordings]);
 });
 
 test("a recorded meeting plays in its language, and can't be joined again", async () => {
