@@ -2,12 +2,14 @@ import { resolve } from "node:path";
 import tailwindcss from "@tailwindcss/vite";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "electron-vite";
+import { acknowledgements } from "./dev/build/acknowledgements.ts";
 import { designSystem } from "./dev/build/designSystem.ts";
 
 const from = (...path: string[]) => resolve(import.meta.dirname, ...path);
 
 export default defineConfig({
   main: {
+    plugins: [acknowledgements(from())],
     build: {
       outDir: "out/main",
       rollupOptions: {
