@@ -38,6 +38,9 @@ export default defineConfig({
                   "--autoplay-policy=no-user-gesture-required",
                   "--disable-background-networking",
                   "--disable-sync",
+                  // Two pretend loudspeakers, and no question before the page may see them.
+                  "--use-fake-device-for-media-stream",
+                  "--use-fake-ui-for-media-stream",
                 ],
               },
             }),
