@@ -97,10 +97,9 @@ export class AudioTransactions {
   }
 
   #isArmed(): boolean {
-    const { state, attempt, languages, speech, client } = this.session;
+    const { state, attempt, languages, client } = this.session;
     const { diduvEnabled, vcaState } = state.current;
     return (
-      speech !== undefined &&
       client?.admission != null &&
       diduvEnabled &&
       this.canUseDiduvPlayback() &&

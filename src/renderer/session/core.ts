@@ -16,7 +16,7 @@ import { JoinWatch } from "./joinWatch";
 import { Languages } from "./languages";
 import { MeetingRecord } from "./meetingRecord";
 import { TranslationNotices } from "./notices";
-import { LocalPlayback, type Speech } from "./playback";
+import { LocalPlayback, pageSpeech, type Speech } from "./playback";
 import { Survey } from "./postCallSurvey";
 import { Retention } from "./retention";
 import { PublishedState } from "./sessionState";
@@ -28,7 +28,6 @@ export interface SessionDependencies {
   /** The clock of statistics and history, in milliseconds since the epoch. */
   now: () => number;
   createTransport: () => VcaTransport;
-  /** Without it no voice plays, and the meeting stays audible. */
   speech: Speech;
 }
 
@@ -36,7 +35,7 @@ export interface SessionDependencies {
 export class SessionCore {
   readonly now: () => number;
   readonly createTransport: () => VcaTransport;
-  readonly speech: Speech | undefined;
+  readonly speech: Speech;
   readonly state = new PublishedState(() => this.audio.notifyDiduvStatusChange());
 
   /** Before the first attempt and after a meeting, this stands for none. */
@@ -72,7 +71,11 @@ export class SessionCore {
   constructor(
     readonly bridge: SessionBridge,
     public environment: Environment,
-    { now = Date.now, createTransport = () => new WebSocketVcaTransport(), speech }: Partial<SessionDependencies>,
+    {
+      now = Date.now,
+      createTransport = () => new WebSocketVcaTransport(),
+      speech = pageSpeech,
+    }: Partial<SessionDependencies>,
   ) {
     this.now = now;
     this.createTransport = createTransport;

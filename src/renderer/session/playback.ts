@@ -1,39 +1,39 @@
-import type { AudioLatencySample } from "../../common/observability";
+import { AudioStreamManager } from "../audio/AudioStreamManager";
+import { closeSharedContext } from "../audio/sharedContext";
 import { log } from "../observability/log";
-import type { OriginalAudioFrame, TranslatedAudioFrame } from "../protocol/streams";
-import { balanceToGains, DEFAULT_TRANSLATION_BALANCE, type MixGains } from "../stores/mixGains";
+import { balanceToGains, DEFAULT_TRANSLATION_BALANCE } from "../stores/mixGains";
 import type { SessionCore } from "./core";
 
 const LOCAL_PLAYBACK_HOLD_MS = 1500;
 const PLAYBACK_NOTIFY_INTERVAL_MS = 500;
 
-/** Plays the speech of one meeting. */
-export interface SpeechManager {
-  feedOriginalAudio(frame: OriginalAudioFrame): Promise<void>;
-  feedTranslatedAudio(frame: TranslatedAudioFrame): Promise<void>;
-  setStreamDetectedLanguage(streamId: string, language: string): void;
-  setSpokenLanguage(language: string): void;
-  setMixGains(gains: MixGains): void;
-  destroyAll(): void;
-}
+type ManagerOptions = ConstructorParameters<typeof AudioStreamManager>[0];
 
-export interface SpeechOptions {
-  /** The language that the user hears. */
-  spokenLanguage: string;
-  onPlaybackStatusChange(playing: boolean): void;
-  onLatencySample(sample: AudioLatencySample): void;
-}
-
-/** The page's audio. */
+/** The page's audio, as far as a meeting needs it. */
 export interface Speech {
-  createManager(options: SpeechOptions): SpeechManager;
+  createManager(
+    options: Required<ManagerOptions>,
+  ): Pick<
+    AudioStreamManager,
+    | "feedOriginalAudio"
+    | "feedTranslatedAudio"
+    | "setStreamDetectedLanguage"
+    | "setSpokenLanguage"
+    | "setMixGains"
+    | "destroyAll"
+  >;
   closeSharedContext(): void;
 }
+
+export const pageSpeech: Speech = {
+  createManager: (options) => new AudioStreamManager(options),
+  closeSharedContext,
+};
 
 /** Translated speech on this computer: who plays it, how loud, and whether it sounds now. */
 export class LocalPlayback {
   /** Speech that comes while there is none is dropped. */
-  manager: SpeechManager | null = null;
+  manager: ReturnType<Speech["createManager"]> | null = null;
   #balance = DEFAULT_TRANSLATION_BALANCE;
   #hold: ReturnType<typeof setTimeout> | undefined;
   #keepAlive: ReturnType<typeof setInterval> | undefined;
@@ -49,7 +49,7 @@ export class LocalPlayback {
   ensureAudioManager(language: string): void {
     const { speech, bridge } = this.session;
     if (this.manager) this.manager.setSpokenLanguage(language);
-    else if (speech) {
+    else {
       this.manager = speech.createManager({
         spokenLanguage: language,
         onPlaybackStatusChange: (playing) => this.setLocalAudioPlayback(playing, true),

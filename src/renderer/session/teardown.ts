@@ -93,7 +93,7 @@ export class Teardown {
       () => session.retention.end(),
       () => session.connection.stopRecorder(),
       () => session.playback.teardownAudio(),
-      () => session.speech?.closeSharedContext(),
+      () => session.speech.closeSharedContext(),
       () => session.connection.closeClient(),
       () => session.bridge.closeCodePopup(),
     ];

@@ -9,7 +9,7 @@ import { setAccounts, useAuthStore } from "../../stores/authStore";
 import type { SessionBridge } from "../bridge";
 import type { SessionDependencies } from "../core";
 import { MeetingSession } from "../MeetingSession";
-import type { Speech, SpeechManager, SpeechOptions } from "../playback";
+import type { Speech } from "../playback";
 import type { SessionState } from "../sessionState";
 
 await initI18n("en");
@@ -71,8 +71,8 @@ export function fakeBridge() {
 /** The page's audio, as the user would hear it. */
 export function fakeSpeech() {
   const heard: string[] = [];
-  let options: SpeechOptions | undefined;
-  const manager: SpeechManager = {
+  let options: Parameters<Speech["createManager"]>[0] | undefined;
+  const manager: ReturnType<Speech["createManager"]> = {
     feedOriginalAudio: async ({ participantName }) => void heard.push(`${participantName}'s own voice`),
     feedTranslatedAudio: async ({ participantName, targetLanguage }) =>
       void heard.push(`${participantName} in ${targetLanguage}`),
