@@ -106,7 +106,7 @@ export class Languages {
     return this.#resolution.diduv(this.session.state.current.language);
   }
 
-  /** Whatever was said shortly before a connection broke, or while there was none, never arrived. */
+  /** What was said while there was no connection is lost, and perhaps what was said just before it broke. */
   tellAgainAfterReturn(frame: VcaState): void {
     const { client, attempt } = this.session;
     if (!isSubscriptionEligible(frame, attempt)) return;
