@@ -16,7 +16,7 @@ export interface TooltipContentProps {
 }
 
 export interface TooltipProps extends Omit<TooltipContentProps, "children"> {
-  /** The element that opens the tooltip. */
+  /** The element that opens the tooltip. A disabled control takes no pointer: put an element of its own around it. */
   children?: ReactNode;
   content?: ReactNode;
   open?: boolean;
