@@ -17,11 +17,12 @@ const bars = (fill: (index: number) => string) =>
   }).join("");
 
 /** `inset` leaves the margin that macOS expects around an icon's tile. */
-const appIcon = (inset: number) => `
+const appIcon = (inset: number, [top, bottom] = ["#27306b", "#0d1533"]) => `
   <svg xmlns="http://www.w3.org/2000/svg" viewBox="${-inset} ${-inset} ${160 + 2 * inset} ${160 + 2 * inset}">
+    <title>Orvel Diduv</title>
     <defs>
       <linearGradient id="tile" x1="0" y1="0" x2="1" y2="1">
-        <stop offset="0" stop-color="#27306b"/><stop offset="1" stop-color="#0d1533"/>
+        <stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/>
       </linearGradient>
     </defs>
     <rect width="160" height="160" rx="36" fill="url(#tile)"/>
@@ -44,6 +45,11 @@ const pictures: [file: string, size: number, svg: string][] = [
   ["tray-icon-32.png", 32, trayIcon],
   ["tray-icon-44.png", 44, trayIcon],
 ];
+
+/** The main window shows the icon as a drawing, on a lighter tile where the page is dark. */
+const inPage = (name: string) => resolve(import.meta.dirname, "../../src/renderer/app/icon", name);
+writeFileSync(inPage("light.svg"), `${appIcon(0).trim()}\n`);
+writeFileSync(inPage("dark.svg"), `${appIcon(0, ["#4353b5", "#202b66"]).trim()}\n`);
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
 const page = await browser.newPage();

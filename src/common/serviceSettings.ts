@@ -23,6 +23,9 @@ interface ServiceSettings {
   /** The customization services of an account's own cell. */
   customizationsCellPattern: `${string}{cell}${string}`;
   errorReportsDsn: string;
+  /** Pages for the user, opened in the browser. */
+  helpCenter: string;
+  privacyPolicy: string;
   gatesApi: string;
   clientEvents: { development: string; prod: string };
 }
@@ -60,6 +63,8 @@ export const serviceSettings: ServiceSettings = {
   },
   meetingLinkDomains: ["orvel.example", "orvel-dev.example"],
   customizationsCellPattern: "customizations-{cell}.orvel.example",
+  helpCenter: "https://help.orvel.example/companion",
+  privacyPolicy: "https://orvel.example/privacy",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",
   clientEvents: {

@@ -1,3 +1,35 @@
+import i18next from "i18next";
+import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
+import { App } from "./app/App";
+import { ErrorBoundary } from "./app/ErrorBoundary";
+import { DesignSystemProvider, Toaster } from "./design-system";
+import { desktop } from "./desktop";
+import { initI18n, resolveBootstrapLocale, subscribeToLocaleChanges } from "./i18n/setup";
 
-createRoot(document.getElementById("root")!).render(<main>Orvel Diduv</main>);
+await initI18n(await resolveBootstrapLocale(desktop()?.getUiLocale));
+subscribeToLocaleChanges(desktop()?.onLocaleChanged);
+
+createRoot(document.getElementById("root")!).render(
+  <StrictMode>
+    <DesignSystemProvider
+      dir="ltr"
+      inlineSprite
+      defaultTheme="system"
+      enableSystemColorScheme
+      storageKey="orvel-voice-companion/theme"
+    >
+      <ErrorBoundary>
+        <App />
+      </ErrorBoundary>
+      <Toaster closeButton />
+      <Toaster
+        id="verification"
+        containerAriaLabel={i18next.t("common:verificationBadge.verifyParticipation")}
+        position="top-right"
+        offset={{ top: 68, right: 16 }}
+        closeButton
+      />
+    </DesignSystemProvider>
+  </StrictMode>,
+);

@@ -1,0 +1,106 @@
+import { useEffect, useState } from "react";
+import { useTheme } from "../design-system";
+import { desktop } from "../desktop";
+import { dismissIncompatibleMeeting } from "../session/actions";
+import { useSessionStore } from "../session/activeMeeting";
+import { useAuthStore } from "../stores/authStore";
+import { setAppVersion, setProxyAuthRequest, useUiStore } from "../stores/uiStore";
+import { Workspace } from "../workspace/Workspace";
+import { OUTDATED_GATE, useGate } from "./featureGates";
+import { AppHeader } from "./header/AppHeader";
+import { JoinGate } from "./joinGate";
+import { LoginView } from "./LoginView";
+import { OutdatedView } from "./OutdatedView";
+import { PostCallSurveyOverlay } from "./PostCallSurveyOverlay";
+import { ProxyAuthDialog } from "./ProxyAuthDialog";
+import { AppSidebar } from "./sidebar/AppSidebar";
+import { syncBetaUpdateChannel } from "./updaterStore";
+import { useMeeting } from "./useMeeting";
+import { useOutputDeviceNotice } from "./useOutputDeviceNotice";
+import "./app.css";
+
+/** Whoever plays a recording needs no account, and no newer version. */
+const isReplay = new URLSearchParams(location.search).has("replay");
+
+/** The main window's page: what runs for as long as it is open, and the screen that it shows. */
+export function App() {
+  const isOutdated = useGate(OUTDATED_GATE) && !isReplay;
+  const isLoaded = useUiStore((state) => state.initialStateLoaded);
+  const isSignedIn = useAuthStore(({ orvel }) => orvel.signedIn) || isReplay;
+  const isIncompatible = useSessionStore(({ session }) => session.incompatibleMeeting && session.phase === "idle");
+
+  useProxyQuestions();
+  useVersion();
+  useOutputDeviceNotice();
+  useJoins(isOutdated, isLoaded && isSignedIn && !isOutdated);
+  useWindowControlsTheme();
+
+  if (isOutdated) return <OutdatedView />;
+  if (isIncompatible) return <OutdatedView onDismiss={dismissIncompatibleMeeting} />;
+  if (isLoaded && !isSignedIn) {
+    return (
+      <>
+        <LoginView />
+        <ProxyAuthDialog />
+      </>
+    );
+  }
+  return <MainLayout />;
+}
+
+function MainLayout() {
+  const isCollapsed = useUiStore((state) => state.sidebarCollapsed);
+  return (
+    <>
+      <div className="app-layout" data-sidebar-collapsed={isCollapsed}>
+        <AppSidebar />
+        <div className="__column">
+          <AppHeader />
+          <Workspace />
+        </div>
+      </div>
+      <PostCallSurveyOverlay />
+      <ProxyAuthDialog />
+    </>
+  );
+}
+
+/** The page's meeting, and when it may be joined. */
+function useJoins(isOutdated: boolean, canJoin: boolean): void {
+  const [joins] = useState(() => new JoinGate());
+  const session = useMeeting(joins);
+
+  useEffect(() => {
+    session.current?.setBlocked(isOutdated);
+    if (isOutdated) void session.current?.disconnect("outdated");
+  }, [session, isOutdated]);
+
+  useEffect(() => joins.setReady(canJoin), [joins, canJoin]);
+}
+
+function useProxyQuestions(): void {
+  useEffect(() => {
+    // Without an answer the next question comes as an event.
+    desktop()
+      ?.getProxyAuthRequest()
+      .then(setProxyAuthRequest, () => {});
+    return desktop()?.onProxyAuthRequested(setProxyAuthRequest);
+  }, []);
+}
+
+function useVersion(): void {
+  useEffect(() => {
+    syncBetaUpdateChannel();
+    desktop()
+      ?.getAppVersion()
+      .then(setAppVersion, () => {});
+  }, []);
+}
+
+/** The system draws its window buttons over the page, in the page's colours. */
+function useWindowControlsTheme(): void {
+  const { resolvedTheme } = useTheme();
+  useEffect(() => {
+    if (resolvedTheme) desktop()?.setWindowControlsTheme(resolvedTheme);
+  }, [resolvedTheme]);
+}

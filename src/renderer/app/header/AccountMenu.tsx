@@ -1,0 +1,58 @@
+import { useTranslation } from "react-i18next";
+import {
+  Avatar,
+  Button,
+  DropdownMenu,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuItemGroup,
+  DropdownMenuSeparator,
+  DropdownMenuTrigger,
+  Icon,
+  LineIcon,
+  Text,
+  Tooltip,
+} from "../../design-system";
+import { orvelLogin, orvelLogout, useAuthStore } from "../../stores/authStore";
+
+export function AccountMenu() {
+  const { t } = useTranslation();
+  const { signedIn, name, email } = useAuthStore(({ orvel }) => orvel);
+  if (!signedIn) {
+    return (
+      <Button size="small" onClick={orvelLogin}>
+        {t("account.signIn")}
+        <LineIcon name="ExternalLink" size={14} />
+      </Button>
+    );
+  }
+  const displayName = name?.trim() || email || "";
+  return (
+    <DropdownMenu>
+      <Tooltip content={email || t("account.label")}>
+        <DropdownMenuTrigger asChild>
+          <button type="button" className="account-button" aria-label={t("account.label")}>
+            <Avatar variant="free" size="small" displayName={displayName} aria-hidden />
+          </button>
+        </DropdownMenuTrigger>
+      </Tooltip>
+      <DropdownMenuContent align="end" side="bottom">
+        <div className="account-menu-header">
+          {name?.trim() && <Text truncate>{name}</Text>}
+          {email && (
+            <Text variant="small" color="muted" truncate>
+              {email}
+            </Text>
+          )}
+        </div>
+        <DropdownMenuSeparator />
+        <DropdownMenuItem onSelect={orvelLogout}>
+          <DropdownMenuItemGroup>
+            <Icon name="ArrowEndOnRectangle" />
+            {t("account.signOut")}
+          </DropdownMenuItemGroup>
+        </DropdownMenuItem>
+      </DropdownMenuContent>
+    </DropdownMenu>
+  );
+}

@@ -1,0 +1,19 @@
+import { useTranslation } from "react-i18next";
+import { Badge, Tooltip } from "../../design-system";
+import { useSessionStore } from "../../session/activeMeeting";
+import { RobotHeadIcon } from "./RobotHeadIcon";
+import { statusPillState } from "./statusPill";
+
+export function StatusPill() {
+  const { t } = useTranslation();
+  const state = statusPillState(useSessionStore(({ session }) => session));
+  if (!state) return null;
+  return (
+    <Tooltip content={t("statusPill.tooltip")} maxWidth="14rem">
+      <Badge variant={state.variant} size="medium">
+        <RobotHeadIcon />
+        <span role="status">{t(`statusPill.${state.label}`)}</span>
+      </Badge>
+    </Tooltip>
+  );
+}

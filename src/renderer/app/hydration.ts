@@ -1,0 +1,84 @@
+import type { DesktopApi } from "../../common/bridges";
+import type { InitialState } from "../../common/initialState";
+import { setSettingsLoaded } from "../customizations/store";
+import { log } from "../observability/log";
+import { applyObservabilityOptOut } from "../observability/optOut";
+import type { MeetingSession } from "../session/MeetingSession";
+import { setAccounts, useAuthStore } from "../stores/authStore";
+import { setMeetingHistory } from "../stores/historyStore";
+import { patchPreferences } from "../stores/preferencesStore";
+import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
+import { setInitialStateLoaded, setOnboarding } from "../stores/uiStore";
+import { configureStatsig } from "./featureGates";
+import { setUpdateStatus } from "./updaterStore";
+
+/** Gives the session and the stores what the main process holds at the page's start. The order matters to the session. */
+export function hydrate(state: InitialState, session: MeetingSession, desktop: DesktopApi): void {
+  const isReplay = state.replay !== null;
+  session.applyInitialState(state);
+  if (state.supportedLanguages) setSupportedLanguages(state.supportedLanguages);
+  setAccounts({ teams: state.teams, zoom: state.zoom, orvel: state.orvel });
+  session.setRetentionIdentityReady(true);
+  setUpdateStatus(state.updateStatus);
+  patchPreferences({
+    environment: state.environment,
+    vcaCellOverride: state.vcaCellOverride,
+    meetingNotifications: state.meetingNotifications,
+    showStatusPill: state.showStatusPill,
+    glossaryId: state.glossaryId,
+    glossaryIds: state.glossaryIds,
+    spokenTermsId: state.spokenTermsId,
+    outputDeviceId: state.outputDeviceId,
+    transcriptFontSizePx: state.transcriptFontSizePx,
+    transcriptOpacity: state.transcriptOpacity,
+    translationBalance: state.translationBalance,
+    isPackaged: state.isPackaged,
+    managedUpdates: state.managedUpdates,
+    instanceLabel: state.instanceLabel,
+    instanceColor: state.instanceColor,
+    telemetryOptOut: state.telemetryOptOut ?? true,
+    uiLocalePreference: state.uiLocalePreference,
+    systemUiLocale: state.systemUiLocale,
+    diduvStylePreference: state.diduvStylePreference,
+  });
+  session.refreshDiduvAvailability();
+  applyObservabilityOptOut(isReplay || (state.telemetryOptOut ?? true));
+  if (!isReplay) void configureGates(state, desktop);
+  // The introduction is not part of the window yet: it stays due, and nothing waits for it.
+  if (state.onboarding) setOnboarding(state.onboarding, false);
+  setMeetingHistory(state.meetingHistory ?? []);
+  setInitialStateLoaded(true);
+  if (state.replay) session.startReplay(state.replay);
+}
+
+async function configureGates(state: InitialState, desktop: DesktopApi): Promise<void> {
+  try {
+    const [installId, appVersion] = await Promise.all([desktop.getInstallId(), desktop.getAppVersion()]);
+    // Whoever signed in while these were asked counts already.
+    const { signedIn, accountId, organizationId } = useAuthStore.getState().orvel;
+    configureStatsig({
+      sdkKey: state.statsigSdkKey,
+      api: state.statsigApi,
+      gateOverrides: state.statsigGateOverrides,
+      user: {
+        installId,
+        platform: desktop.platform,
+        env: state.environment,
+        appVersion,
+        signedIn,
+        accountId,
+        organizationId,
+      },
+    });
+  } catch (err) {
+    log.warn("App", "statsig configure failed, gates fail closed", { err });
+  }
+}
+
+/** The page goes on with what it has: a window that can't be used helps nobody. */
+export function goOnWithoutInitialState(err: unknown, session: MeetingSession): void {
+  log.error("App", "getInitialState failed", { err });
+  setSettingsLoaded(true);
+  session.setRetentionIdentityReady(true);
+  setInitialStateLoaded(true);
+}

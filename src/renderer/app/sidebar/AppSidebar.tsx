@@ -1,0 +1,46 @@
+import { useTranslation } from "react-i18next";
+import { Button, Divider, Icon, LineIcon, Tooltip } from "../../design-system";
+import { setSidebarCollapsed, setView, useUiStore } from "../../stores/uiStore";
+import { HomeNavIcon } from "./HomeNavIcon";
+import { NavItem } from "./NavItem";
+import wordmark from "./wordmark.svg";
+import "./sidebar.css";
+
+export function AppSidebar() {
+  const { t } = useTranslation();
+  const view = useUiStore((state) => state.view);
+  const collapsed = useUiStore((state) => state.sidebarCollapsed);
+  const toggleLabel = t(collapsed ? "sidebar.expand" : "sidebar.collapse");
+  return (
+    <aside className="app-sidebar" aria-label={t("sidebar.navAria")} data-collapsed={collapsed}>
+      <div className="sidebar-drag-strip" />
+      <img className="sidebar-wordmark" src={wordmark} alt={t("sidebar.logoAlt")} draggable={false} />
+      <nav className="sidebar-nav">
+        <NavItem
+          active={view === "home"}
+          collapsed={collapsed}
+          icon={<HomeNavIcon />}
+          label={t("sidebar.home")}
+          onClick={() => setView("home")}
+        />
+        <div className="__secondary">
+          <NavItem
+            active={view === "help"}
+            collapsed={collapsed}
+            icon={<LineIcon name="QuestionMarkCircle" size={18} />}
+            label={t("sidebar.help")}
+            onClick={() => setView("help")}
+          />
+        </div>
+      </nav>
+      <div className="sidebar-foot">
+        <Divider noMargin />
+        <Tooltip content={toggleLabel} side="right">
+          <Button variant="ghost" size="small" aria-label={toggleLabel} onClick={() => setSidebarCollapsed(!collapsed)}>
+            <Icon name={collapsed ? "PanelStartOpen" : "PanelStartClose"} />
+          </Button>
+        </Tooltip>
+      </div>
+    </aside>
+  );
+}

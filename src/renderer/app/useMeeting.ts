@@ -1,0 +1,47 @@
+import { type RefObject, useEffect, useRef } from "react";
+import { desktop } from "../desktop";
+import { attachMeetingSession } from "../session/activeMeeting";
+import { MeetingSession } from "../session/MeetingSession";
+import { goOnWithoutInitialState, hydrate } from "./hydration";
+import type { JoinGate } from "./joinGate";
+import { followMainProcess } from "./mainProcessEvents";
+import { createSessionBridge } from "./sessionBridge";
+import { followSubtitleStreams } from "./streamLog";
+
+/** The page's one meeting session, with everything it needs around it, for as long as the page's root is mounted. */
+export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
+  const current = useRef<MeetingSession | null>(null);
+
+  useEffect(() => {
+    const bridge = desktop();
+    if (!bridge) return;
+    const session = new MeetingSession(createSessionBridge(bridge), "prod");
+    // Which account's rules hold for a meeting is known with the initial state.
+    session.setRetentionIdentityReady(false);
+    current.current = session;
+    const undo = [attachMeetingSession(session), followSubtitleStreams()];
+
+    // An answer to a root that is gone must not reach the stores of the next.
+    const ifCurrent = (run: () => void) => {
+      if (current.current === session) run();
+    };
+    bridge
+      .getInitialState()
+      .then((state) => ifCurrent(() => hydrate(state, session, bridge)))
+      .catch((err) => ifCurrent(() => goOnWithoutInitialState(err, session)));
+
+    return () => {
+      for (const end of undo) end();
+      session.destroy();
+      if (current.current === session) current.current = null;
+    };
+  }, []);
+
+  useEffect(() => {
+    const bridge = desktop();
+    const session = current.current;
+    if (bridge && session) return followMainProcess(bridge, session, joins);
+  }, [joins]);
+
+  return current;
+}
