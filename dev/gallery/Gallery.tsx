@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from "react";
+import { Fragment } from "react";
 import {
   Alert,
   Avatar,
@@ -6,41 +6,23 @@ import {
   Button,
   Caption,
   Checkbox,
-  Dialog,
-  DialogContent,
-  type DialogContentProps,
   Divider,
-  DropdownMenu,
-  DropdownMenuCheckboxItem,
-  DropdownMenuContent,
-  DropdownMenuItem,
-  DropdownMenuItemGroup,
-  DropdownMenuLabel,
-  DropdownMenuRadioGroup,
-  DropdownMenuRadioItem,
-  DropdownMenuSeparator,
-  DropdownMenuTrigger,
   Icon,
   type IconName,
   LoadingIndicator,
-  Popover,
-  PopoverAnchor,
-  PopoverContent,
   Select,
-  SidePanel,
   Spacer,
   Switch,
   Tabs,
   Tag,
   Text,
   Textfield,
-  Toaster,
   ToggleGroup,
-  Tooltip,
-  toast,
   Waveform,
 } from "../../src/renderer/design-system";
 import { artwork } from "../../src/renderer/design-system/icon/artwork";
+import { Dialogs, Menus, Panels } from "./overlays";
+import { Family, LanguageSelect, languages, Row } from "./parts";
 import "./gallery.css";
 
 /** Every component in every look, for the eye and for the accessibility check. */
@@ -60,17 +42,6 @@ export function Gallery() {
     </main>
   );
 }
-
-function Family({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <section aria-label={title}>
-      <h2 className="as-heading-4">{title}</h2>
-      {children}
-    </section>
-  );
-}
-
-const Row = ({ children }: { children: ReactNode }) => <div className="row">{children}</div>;
 
 function Buttons() {
   const variants = ["basic", "primary", "ghost", "danger", "link"] as const;
@@ -283,195 +254,5 @@ function Fields() {
         </Textfield.Root>
       </Row>
     </Family>
-  );
-}
-
-function Menus() {
-  return (
-    <Family title="Menus">
-      <Row>
-        <DropdownMenu>
-          <DropdownMenuTrigger size="small">Account</DropdownMenuTrigger>
-          <DropdownMenuContent align="start">
-            <DropdownMenuLabel>ada@example.com</DropdownMenuLabel>
-            <DropdownMenuItem title="Settings" />
-            <DropdownMenuItem title="Unavailable" readOnly description="Only the host may do this" />
-            <DropdownMenuItem title="Disabled" disabled />
-            <DropdownMenuSeparator />
-            <DropdownMenuCheckboxItem title="Subtitles" checked>
-              <DropdownMenuItemGroup variant="muted">on</DropdownMenuItemGroup>
-            </DropdownMenuCheckboxItem>
-            <DropdownMenuCheckboxItem title="Voice" checked={false} />
-            <DropdownMenuSeparator />
-            <DropdownMenuRadioGroup value="formal">
-              <DropdownMenuRadioItem value="formal">Formal</DropdownMenuRadioItem>
-              <DropdownMenuRadioItem value="informal">Informal</DropdownMenuRadioItem>
-            </DropdownMenuRadioGroup>
-            <DropdownMenuSeparator />
-            <DropdownMenuItem>
-              <DropdownMenuItemGroup variant="danger">
-                <Icon name="ArrowEndOnRectangle" /> Sign out
-              </DropdownMenuItemGroup>
-            </DropdownMenuItem>
-          </DropdownMenuContent>
-        </DropdownMenu>
-        <Tooltip content="A tooltip says in a few words what a control does">
-          <Button size="small">Explained</Button>
-        </Tooltip>
-      </Row>
-    </Family>
-  );
-}
-
-const languages = ["Czech", "English", "Brazilian Portuguese", "Japanese"].map((label) => ({ value: label, label }));
-
-function LanguageSelect() {
-  return (
-    <Select.Input
-      aria-label="Language"
-      options={languages}
-      defaultValue={languages[0]}
-      isSearchable={false}
-      menuPlacement="auto"
-    />
-  );
-}
-
-function Dialogs() {
-  return (
-    <Family title="Dialogs, popovers and toasts">
-      <Row>
-        <DialogButton name="Narrow dialog" size="narrow" subtitle="Your meeting goes on meanwhile">
-          <Textfield.Root id="code" size="small">
-            <Textfield.Label>Access code</Textfield.Label>
-            <Textfield.Input placeholder="Six letters" />
-          </Textfield.Root>
-          <Select.Root id="dialog-language" size="small">
-            <LanguageSelect />
-          </Select.Root>
-        </DialogButton>
-        <DialogButton
-          name="Wide dialog"
-          size="wide"
-          alignment="start"
-          contentScrollable
-          tertiaryAction={{ label: "Learn more" }}
-        >
-          <p>{"A long text that has to be read to its end. ".repeat(60)}</p>
-        </DialogButton>
-        <PopoverButton />
-        {(["success", "info", "warning", "error"] as const).map((type) => (
-          <Button
-            key={type}
-            size="small"
-            onClick={() => toast[type](`A toast of the type ${type}`, { description: "And what it means for you" })}
-          >
-            Toast {type}
-          </Button>
-        ))}
-      </Row>
-      <Toaster closeButton />
-    </Family>
-  );
-}
-
-function DialogButton({ name, children, ...props }: DialogContentProps & { name: string }) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <Button size="small" onClick={() => setOpen(true)}>
-        {name}
-      </Button>
-      <Dialog open={isOpen} onOpenChange={setOpen}>
-        <DialogContent
-          title="Verify that it is you"
-          ariaCloseLabel="Close"
-          primaryAction={{ label: "Verify", variant: "primary", isCloseAction: true }}
-          secondaryAction={{ label: "Cancel", isCloseAction: true }}
-          {...props}
-        >
-          {children}
-        </DialogContent>
-      </Dialog>
-    </>
-  );
-}
-
-function PopoverButton() {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <Popover open={isOpen} onOpenChange={setOpen}>
-      <PopoverAnchor>
-        <Button size="small" onClick={() => setOpen(!isOpen)}>
-          Popover
-        </Button>
-      </PopoverAnchor>
-      <PopoverContent
-        title="You are not verified"
-        name="Incognito"
-        primaryAction={{ label: "Verify now", variant: "primary", size: "small" }}
-        secondaryAction={{ label: "Later", variant: "ghost", size: "small", isCloseAction: true }}
-      >
-        <Text variant="small">Others see your name with a question mark.</Text>
-      </PopoverContent>
-    </Popover>
-  );
-}
-
-function Panels() {
-  const [width, setWidth] = useState(380);
-  const [container, setContainer] = useState<HTMLElement | null>(null);
-  return (
-    <Family title="Side panel">
-      <div ref={setContainer} className="panels">
-        <div className="panel">
-          <SidePanel.Resizer
-            container={container}
-            width={width}
-            minWidth={280}
-            maxWidth={480}
-            defaultWidth={380}
-            onWidthChange={setWidth}
-          />
-          <SidePanel.Panel width={width} minWidth={280} maxWidth={480} activeSectionName="translation">
-            <SidePanel.Section sectionName="translation">
-              <PanelRows />
-            </SidePanel.Section>
-          </SidePanel.Panel>
-        </div>
-      </div>
-    </Family>
-  );
-}
-
-function PanelRows() {
-  const [isOn, setOn] = useState(true);
-  const switchProps = { checked: isOn, onCheckedChange: setOn };
-  const rows = (
-    <>
-      <SidePanel.Item iconName="Language" title="Target language" description="Brazilian Portuguese" />
-      <SidePanel.Item
-        title="Customizations"
-        titleBadge={{ text: "3" }}
-        description="A long description that does not fit into the panel"
-        content={<Icon name="ArrowEnd" size="tiny" />}
-      />
-      <SidePanel.ItemWithSwitch iconName="SpeakerWave" title="Voice translation" {...{ switchProps }} />
-      <SidePanel.ItemWithSwitch title="Glossaries" description="Not available" isDisabled {...{ switchProps }} />
-    </>
-  );
-  return (
-    <>
-      <SidePanel.ItemGroup title="Plain group">{rows}</SidePanel.ItemGroup>
-      <SidePanel.ItemGroup
-        title="Grouped rows"
-        variant="grouped"
-        headerIcon={<Icon name="Sliders" />}
-        titleTooltip="Only the translation manager can change these"
-      >
-        {rows}
-      </SidePanel.ItemGroup>
-      <SidePanel.ItemGroup title="Without rows">{null}</SidePanel.ItemGroup>
-    </>
   );
 }
