@@ -28,6 +28,9 @@ export function registerIpcHandlers(): void {
   registerWindowControlsTheme();
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
+  // Nothing can mute the meeting's own application yet: the translation plays beside it, and the session knows.
+  handleIpc("audio:mute", () => ({ success: false, error: "process not found", code: "app_not_found" }));
+  handleIpc("audio:unmute", () => ({ success: true }));
   onIpc("tray:popup", popUpTrayMenu);
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
