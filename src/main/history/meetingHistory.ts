@@ -1,7 +1,8 @@
 import { type MeetingHistoryEntry, meetingKey } from "../../common/history";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { chmodBestEffort, fsImpl, removeIfPresent, writeFileAtomicSync } from "../store";
+import { chmodBestEffort, removeIfPresent, writeFileAtomicSync } from "../store/atomicFile";
+import { fsImpl } from "../store/fsImpl";
 import { isValidEntry } from "./shapes";
 import { decodeStoredJson, encodeStoredJson, isPlainJson } from "./storedJson";
 import { isMissing, messageOf, type TranscriptFiles } from "./transcriptFiles";

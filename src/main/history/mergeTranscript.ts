@@ -9,23 +9,34 @@ export function mergeMeetingTranscript(
   incoming: MeetingTranscript,
 ): MeetingTranscript {
   if (!stored || meetingKey(stored) !== meetingKey(incoming)) return incoming;
+  // The usual case: the page still holds everything, and has more.
+  if (stored.messages.every((message, i) => isSameTurn(message, incoming.messages[i]))) return incoming;
 
   const messages = new Map<string, TranscriptMessage>();
-  const keep = (message: TranscriptMessage | undefined) => {
-    if (message && !messages.has(turnKey(message))) messages.set(turnKey(message), message);
+  const keep = (message: TranscriptMessage) => {
+    const key = turnKey(message);
+    if (!messages.has(key)) messages.set(key, message);
   };
   const news = withoutTranslatedTurns(incoming.messages, stored.messages);
   let next = 0;
   for (const message of stored.messages) {
-    while (next < news.length && news[next]!.timestamp <= message.timestamp) keep(news[next++]);
+    while (next < news.length && news[next]!.timestamp <= message.timestamp) keep(news[next++]!);
     keep(message);
   }
-  while (next < news.length) keep(news[next++]);
+  while (next < news.length) keep(news[next++]!);
   return { ...incoming, messages: [...messages.values()] };
 }
 
-function turnKey({ timestamp, originStreamId, streamId, participantName }: TranscriptMessage): string {
-  return `${timestamp}|${originStreamId ?? streamId ?? participantName}`;
+function turnKey(message: TranscriptMessage): string {
+  return `${message.timestamp}|${originOf(message)}`;
+}
+
+function originOf({ originStreamId, streamId, participantName }: TranscriptMessage): string {
+  return originStreamId ?? streamId ?? participantName;
+}
+
+function isSameTurn(a: TranscriptMessage, b: TranscriptMessage | undefined): boolean {
+  return a.timestamp === b?.timestamp && originOf(a) === originOf(b);
 }
 
 /**
@@ -33,19 +44,17 @@ function turnKey({ timestamp, originStreamId, streamId, participantName }: Trans
  * translation already must not come in a second time.
  */
 function withoutTranslatedTurns(incoming: TranscriptMessage[], stored: TranscriptMessage[]): TranscriptMessage[] {
-  const translatedUpTo = new Map<string, number>();
+  const translatedUpTo = new Map<string | undefined, number>();
   for (const { translatedLanguage, streamId, streamOffset } of stored) {
-    if (translatedLanguage === undefined || streamId === undefined || streamOffset === undefined) continue;
+    if (translatedLanguage === undefined || streamOffset === undefined) continue;
     translatedUpTo.set(streamId, Math.max(streamOffset, translatedUpTo.get(streamId) ?? streamOffset));
   }
-  if (translatedUpTo.size === 0) return incoming;
+  const hasTranslation = ({ translatedLanguage, streamId, streamOffset }: TranscriptMessage) =>
+    translatedLanguage === undefined &&
+    streamOffset !== undefined &&
+    streamOffset <= (translatedUpTo.get(streamId) ?? Number.NEGATIVE_INFINITY);
+  if (!incoming.some(hasTranslation)) return incoming;
 
   const storedKeys = new Set(stored.map(turnKey));
-  return incoming.filter((message) => {
-    const { translatedLanguage, streamId, streamOffset } = message;
-    if (translatedLanguage !== undefined || streamId === undefined || streamOffset === undefined) return true;
-    return (
-      streamOffset > (translatedUpTo.get(streamId) ?? Number.NEGATIVE_INFINITY) || storedKeys.has(turnKey(message))
-    );
-  });
+  return incoming.filter((message) => !hasTranslation(message) || storedKeys.has(turnKey(message)));
 }

@@ -16,12 +16,16 @@ const optional =
   (value) =>
     value === undefined || check(value);
 
-function hasShape(value: unknown, shape: Record<string, Check>): boolean {
-  if (typeof value !== "object" || value === null) return false;
-  return Object.entries(shape).every(([field, check]) => check((value as Record<string, unknown>)[field]));
+/** Makes the check of a record from the checks of its fields. */
+function record(shape: Record<string, Check>): Check {
+  const fields = Object.entries(shape);
+  return (value) =>
+    typeof value === "object" &&
+    value !== null &&
+    fields.every(([field, check]) => check((value as Record<string, unknown>)[field]));
 }
 
-const entryShape = {
+const isEntry = record({
   id: optional(isKey),
   cid: isText,
   platform: oneOf("zoom", "teams", "meet"),
@@ -34,13 +38,13 @@ const entryShape = {
   meetingUrl: optional(isText),
   cell: optional(oneOf("fal", "hnd", "pdx")),
   expiresAt: optional(isNumber),
-} satisfies Record<keyof MeetingHistoryEntry, Check>;
+} satisfies Record<keyof MeetingHistoryEntry, Check>);
 
 export function isValidEntry(value: unknown): value is MeetingHistoryEntry {
-  return hasShape(value, entryShape);
+  return isEntry(value);
 }
 
-const messageShape: Partial<Record<keyof TranscriptMessage, Check>> = {
+const isMessage = record({
   participantName: isText,
   text: isText,
   originalText: optional(isText),
@@ -48,21 +52,17 @@ const messageShape: Partial<Record<keyof TranscriptMessage, Check>> = {
   translatedLanguage: optional(isText),
   timestamp: isNumber,
   isOwn: optional(isFlag),
-};
+} satisfies Partial<Record<keyof TranscriptMessage, Check>>);
 
-export function isValidMessage(value: unknown): value is TranscriptMessage {
-  return hasShape(value, messageShape);
-}
-
-const transcriptShape = {
+const isTranscript = record({
   version: (value) => value === 2,
   cid: isText,
   id: optional(isKey),
   savedAt: isNumber,
   targetLanguage: isText,
-  messages: (value) => Array.isArray(value) && value.every(isValidMessage),
-} satisfies Record<keyof MeetingTranscript, Check>;
+  messages: (value) => Array.isArray(value) && value.every(isMessage),
+} satisfies Record<keyof MeetingTranscript, Check>);
 
 export function isValidTranscript(value: unknown): value is MeetingTranscript {
-  return hasShape(value, transcriptShape);
+  return isTranscript(value);
 }

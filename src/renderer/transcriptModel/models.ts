@@ -63,3 +63,15 @@ export function addNotice({ transcription, translation }: TranscriptModels, text
 export function trimBlocks({ blocks }: TranscriptModelState, { maxBlocks } = DEFAULT_STRATEGY4_OPTIONS) {
   return blocks.splice(0, Math.max(0, blocks.length - maxBlocks));
 }
+
+/** Keeps speech that an earlier transcript holds already from being shown again. */
+export function restoreProgress(
+  { transcription, translation }: TranscriptModels,
+  earlier: Iterable<{ streamId?: string; streamOffset?: number }>,
+): void {
+  for (const { streamId, streamOffset } of earlier) {
+    if (streamId === undefined || streamOffset === undefined) continue;
+    for (const progress of [transcription.restoredOffsets, translation.shownTranslationProgress])
+      progress.set(streamId, Math.max(streamOffset, progress.get(streamId) ?? streamOffset));
+  }
+}

@@ -134,11 +134,11 @@ function transcriptionConcludedChunks(
 }
 
 function hasTranslation({ concludedChunks, tentativeChunks }: BubbleSentence): boolean {
-  return !isBlank(concludedChunks) || !isBlank(tentativeChunks);
+  return concludedChunks.some(hasText) || tentativeChunks.some(hasText);
 }
 
-function isBlank(texts: string[]): boolean {
-  return texts.every((text) => !text.trim());
+function hasText(text: string): boolean {
+  return /\S/.test(text);
 }
 
 type Owner = BubbleSentence & { original: OriginalText };
@@ -176,17 +176,23 @@ function shareOriginal(
 }
 
 function bubbleHasText(bubble: TranscriptBubble): boolean {
-  return bubble.bubbleSentences.some(hasTranslation);
+  // Final text never goes away, so each bubble needs to be searched for it only until it is found.
+  bubble.hasFinalText ||= bubble.bubbleSentences.some((piece) => piece.concludedChunks.some(hasText));
+  return bubble.hasFinalText || bubble.bubbleSentences.some(hasTranslation);
 }
 
 /** The blocks as views show them: without bubbles whose text was withdrawn, and without blocks left empty by that. */
 export function displayTranslationBlocks(blocks: readonly TranscriptBlock[]): TranscriptBlock[] {
-  return blocks.flatMap((block) => {
-    if (block.kind) return block;
+  const shown: TranscriptBlock[] = [];
+  for (const block of blocks) {
+    if (block.kind || block.bubbles.every(bubbleHasText)) {
+      shown.push(block);
+      continue;
+    }
     const bubbles = block.bubbles.filter(bubbleHasText);
-    if (bubbles.length === 0) return [];
-    return bubbles.length === block.bubbles.length ? block : { ...block, bubbles };
-  });
+    if (bubbles.length > 0) shown.push({ ...block, bubbles });
+  }
+  return shown;
 }
 
 export function originalTextForTranslationBlock(block: TranscriptBlock): string {

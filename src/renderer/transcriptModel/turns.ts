@@ -53,6 +53,8 @@ export interface TranscriptBubble {
   /** Its place among all bubbles of the model. */
   index: number;
   bubbleSentences: BubbleSentence[];
+  /** Set once it is known. */
+  hasFinalText: boolean;
 }
 
 interface BlockTimes {
@@ -246,7 +248,13 @@ function openBubble(
     return newest;
 
   const block = getOrCreateBlock(state, stream, options);
-  const bubble: TranscriptBubble = { block, stream, index: state.bubbleCount++, bubbleSentences: [] };
+  const bubble: TranscriptBubble = {
+    block,
+    stream,
+    index: state.bubbleCount++,
+    bubbleSentences: [],
+    hasFinalText: false,
+  };
   block.bubbles.push(bubble);
   stream.newestBubble = bubble;
   return bubble;
