@@ -1,5 +1,6 @@
 import { app, clipboard, dialog } from "electron";
 import { registerAuthIpc } from "../accounts/accountIpc";
+import { registerMeetingHistoryIpc } from "../history";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
@@ -41,6 +42,7 @@ export function registerIpcHandlers(): void {
   registerSettingsIpc(settingsDeps);
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
+  registerMeetingHistoryIpc(sendToRenderer);
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", buildInitialState);
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());

@@ -3,6 +3,7 @@ import { checkExistingOrvelSession } from "../accounts/account";
 import { loadTokens } from "../accounts/tokenStore";
 import { openDeeplinks, registerDeeplinkProtocol } from "../deeplink/incoming";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
+import { loadMeetingHistory } from "../history";
 import { initMainI18n } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { loadUiLocalePreference } from "../i18n/uiLocalePref";
@@ -93,6 +94,7 @@ const readySteps: Step[] = [
   { name: "account tokens", run: loadTokens },
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
+  { name: "past meetings", run: loadMeetingHistory },
   { name: "message handlers", run: registerIpcHandlers },
   { name: "account", when: () => !isReplay(), run: followAccount },
   { name: "tray", run: createTray },

@@ -1,6 +1,8 @@
 import i18next from "i18next";
 import type { DesktopApi } from "../../common/bridges";
 import { toast } from "../design-system";
+import { useTranscriptStore } from "../meeting/liveTranscript";
+import { buildMeetingTranscript } from "../meeting/transcriptMessages";
 import type { SessionBridge } from "../session/bridge";
 import { useAuthStore } from "../stores/authStore";
 import { useSupportedLanguagesStore } from "../stores/supportedLanguagesStore";
@@ -25,9 +27,7 @@ export function createSessionBridge(desktop: DesktopApi): SessionBridge {
     showNotice: () => void toast.warning(i18next.t("notifications.becomeHostFailed")),
 
     recordMeeting(entry) {
-      const { cid, id, targetLanguage } = entry;
-      // The page keeps no text yet: the meeting is recorded without any.
-      desktop.recordMeeting(entry, { version: 2, cid, id, targetLanguage, savedAt: Date.now(), messages: [] });
+      desktop.recordMeeting(entry, buildMeetingTranscript(entry, useTranscriptStore.getState()));
     },
 
     onReplayFrame: desktop.onReplayVcaMessage,

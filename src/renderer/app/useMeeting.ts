@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { desktop } from "../desktop";
+import { initLiveTranscript } from "../meeting/liveTranscript";
 import { attachMeetingSession } from "../session/activeMeeting";
 import { MeetingSession } from "../session/MeetingSession";
 import { goOnWithoutInitialState, hydrate } from "./hydration";
@@ -19,7 +20,8 @@ export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
     // Which account's rules hold for a meeting is known with the initial state.
     session.setRetentionIdentityReady(false);
     current.current = session;
-    const undo = [attachMeetingSession(session), followSubtitleStreams()];
+    // The transcript comes first, so that it holds a frame's text before anyone else hears of the frame.
+    const undo = [attachMeetingSession(session), initLiveTranscript(), followSubtitleStreams()];
 
     // An answer to a root that is gone must not reach the stores of the next.
     const ifCurrent = (run: () => void) => {
