@@ -4,6 +4,7 @@
  */
 export const artwork = {
   Accessibility: "accessibility",
+  ArrowDown: "arrow-down",
   ArrowEnd: "arrow-right",
   ArrowEndOnRectangle: "log-out",
   ArrowEndToLine: "arrow-right-to-line",

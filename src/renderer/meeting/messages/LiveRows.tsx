@@ -1,0 +1,117 @@
+import { memo } from "react";
+import { participantGroupingKey } from "../../transcriptModel/identity";
+import { textDirectionAttributes, translationBubbleLanguage } from "../../transcriptModel/textDirection";
+import { originalTextForTranslationBlock } from "../../transcriptModel/translation";
+import type { SpeakerBlock, TranscriptBlock, TranscriptBubble } from "../../transcriptModel/turns";
+import { BubbleShell } from "./BubbleShell";
+import { NoticeRow } from "./rows";
+import type { Speakers } from "./speakers";
+import type { TranscriptMode } from "./turnLayout";
+import { groupStarts } from "./turnLayout";
+import { type SpeakerLabels, useSpeakerLabels } from "./useSpeakerLabels";
+
+interface LiveRowsProps {
+  mode: TranscriptMode;
+  blocks: TranscriptBlock[];
+  speakers: Speakers;
+  showOriginal: boolean;
+  targetLanguage: string;
+}
+
+/** The turns of the running meeting. */
+export function LiveRows({ mode, blocks, speakers, showOriginal, targetLanguage }: LiveRowsProps) {
+  const labels = useSpeakerLabels();
+  const starts = groupStarts(blocks, (block) => `${participantGroupingKey(block)}|${detectedLanguage(block) ?? ""}`);
+  return blocks.map((block, index) => {
+    // A turn's time is its own, and stays the same when the backend corrects the speaker.
+    if (block.kind) return <NoticeRow key={block.createdAt} text={block.text} />;
+    const isOwn = speakers.isOwn(block);
+    const row = {
+      block,
+      updatedAt: block.updatedAt,
+      labels,
+      isOwn,
+      nameColor: speakers.colorClass(block, isOwn),
+      showsHeader: starts[index]!,
+    };
+    return mode === "transcription" ? (
+      <TranscriptionBlockRow key={block.createdAt} {...row} />
+    ) : (
+      <TranslationBlockRow key={block.createdAt} {...row} {...{ showOriginal, targetLanguage }} />
+    );
+  });
+}
+
+const detectedLanguage = (block: TranscriptBlock) => (block.kind ? undefined : block.detectedLanguage);
+
+interface BlockRowProps {
+  block: SpeakerBlock;
+  /** Blocks change in place; without their time a row would not be drawn again. */
+  updatedAt: number;
+  labels: SpeakerLabels;
+  isOwn: boolean;
+  nameColor: string;
+  showsHeader: boolean;
+}
+
+export const TranscriptionBlockRow = memo(function TranscriptionBlockRow(props: BlockRowProps) {
+  const { block } = props;
+  return (
+    <BubbleShell {...shellProps(props)}>
+      {block.bubbles.map((bubble) => (
+        <p key={bubble.index} {...textDirectionAttributes(bubble.stream.detectedLanguage, block.detectedLanguage)}>
+          <BubbleText bubble={bubble} />
+        </p>
+      ))}
+    </BubbleShell>
+  );
+});
+
+interface TranslationBlockRowProps extends BlockRowProps {
+  showOriginal: boolean;
+  targetLanguage: string;
+}
+
+export const TranslationBlockRow = memo(function TranslationBlockRow(props: TranslationBlockRowProps) {
+  const { block, showOriginal, targetLanguage } = props;
+  const original = showOriginal ? originalTextForTranslationBlock(block) : undefined;
+  return (
+    <BubbleShell {...shellProps(props)} original={original} originalLanguage={block.detectedLanguage}>
+      {block.bubbles.map((bubble) => (
+        <p key={bubble.index} {...textDirectionAttributes(translationBubbleLanguage(bubble, targetLanguage))}>
+          <BubbleText bubble={bubble} />
+        </p>
+      ))}
+    </BubbleShell>
+  );
+});
+
+function shellProps({ block, labels, isOwn, nameColor, showsHeader }: BlockRowProps) {
+  return {
+    isOwn,
+    showsHeader,
+    nameColor,
+    displayName: labels.displayName(block.participantName, isOwn),
+    accessibleName: labels.accessibleName(block.participantName, isOwn),
+    languageLabel: labels.language(block.detectedLanguage),
+    createdAt: block.createdAt,
+  };
+}
+
+/** Provisional text is set back until it is final, or has stood for a while. */
+function BubbleText({ bubble }: { bubble: TranscriptBubble }) {
+  return bubble.bubbleSentences.map(({ sentence, concludedChunks, tentativeChunks }) => {
+    const tentative = tentativeChunks.join("");
+    return (
+      <span key={sentence}>
+        {concludedChunks.join("")}
+        {tentative && (
+          // A new text is a new element, so that its wait begins anew.
+          <span key={tentative} className="message-tentative">
+            {tentative}
+          </span>
+        )}
+      </span>
+    );
+  });
+}

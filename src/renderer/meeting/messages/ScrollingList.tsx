@@ -1,0 +1,30 @@
+import { type ReactNode, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { Button, Icon } from "../../design-system";
+import { useFollowNewest } from "./useFollowNewest";
+
+/** Scrolls in its own area, and offers the way back to the newest message once its reader has left it. */
+export function ScrollingList({ children }: { children: ReactNode }) {
+  const { t } = useTranslation();
+  const scroller = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLDivElement>(null);
+  const { isFollowing, showNewest } = useFollowNewest(scroller, content);
+  return (
+    <div className="message-pane">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it. */}
+      <div ref={scroller} className="message-list" role="log" aria-live="off" tabIndex={0}>
+        <div ref={content} className="__content">
+          {children}
+        </div>
+      </div>
+      {!isFollowing && (
+        <div className="__latest">
+          <Button variant="primary" size="small" onClick={showNewest}>
+            <Icon name="ArrowDown" size="tiny" />
+            {t("liveMessages.latest")}
+          </Button>
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,98 @@
+import { useTranslation } from "react-i18next";
+import { type MeetingHistoryEntry, meetingKey } from "../../../common/history";
+import {
+  Badge,
+  Button,
+  DropdownMenu,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuItemGroup,
+  DropdownMenuTrigger,
+  Icon,
+  Text,
+} from "../../design-system";
+import { connectMeeting } from "../../session/actions";
+import { openMeeting } from "../../stores/uiStore";
+import { DiduvChip } from "../DiduvChip";
+import { formatRelativeDate } from "../relativeDate";
+import { deleteMeeting, formatDuration, languageLabel, meetingNumberFromCid, platformLabel } from "./pastMeetings";
+
+interface MeetingRowProps {
+  entry: MeetingHistoryEntry;
+  /** One meeting at a time: the next can't be joined before the running one is left. */
+  isSessionActive: boolean;
+}
+
+export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
+  const { t } = useTranslation();
+  const { title, platform } = entry;
+  const date = formatRelativeDate(new Date(entry.startedAt));
+  const names = { platform: platformLabel(platform), date };
+  const descriptor = title
+    ? t("meetings.descriptorTitled", { title, ...names })
+    : t("meetings.descriptorUntitled", names);
+  const details = [title && date, formatDuration(entry.durationSeconds), languageLabel(entry.targetLanguage)];
+  return (
+    <li className="past-meeting">
+      <button
+        type="button"
+        className="__open"
+        aria-label={t("meetings.openTranscriptAria", { descriptor })}
+        onClick={() => openMeeting(entry)}
+      >
+        <span className="__text">
+          <Text as="span" variant="heading-5" truncate>
+            {title || date}
+          </Text>
+          <Text as="span" variant="small" color="muted" truncate>
+            {details.filter(Boolean).join(" · ")}
+          </Text>
+        </span>
+        {entry.hadError && (
+          <Badge variant="warning" size="small">
+            {t("meetings.error")}
+          </Badge>
+        )}
+        <DiduvChip platform={platform} />
+      </button>
+      <RowMenu {...{ entry, isSessionActive, descriptor }} />
+    </li>
+  );
+}
+
+function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { descriptor: string }) {
+  const { t } = useTranslation();
+  const { platform, cid, meetingUrl, cell } = entry;
+  return (
+    <DropdownMenu>
+      <DropdownMenuTrigger asChild>
+        <Button variant="ghost" size="small" aria-label={t("meetings.rowActionsAria", { descriptor })}>
+          <Icon name="EllipsisVertical" />
+        </Button>
+      </DropdownMenuTrigger>
+      <DropdownMenuContent align="end">
+        {meetingUrl && (
+          <DropdownMenuItem
+            readOnly={isSessionActive}
+            description={isSessionActive ? t("meetings.joinAgainBlocked") : undefined}
+            onSelect={() => connectMeeting(platform, meetingNumberFromCid(cid), meetingUrl, cell ?? null)}
+          >
+            <DropdownMenuItemGroup>
+              <Icon name="ArrowStartOnRectangle" size="tiny" />
+              {t("meetings.joinAgain")}
+            </DropdownMenuItemGroup>
+          </DropdownMenuItem>
+        )}
+        <DropdownMenuItem
+          aria-label={t("meetings.deleteAria", { descriptor })}
+          onSelect={() => deleteMeeting(meetingKey(entry))}
+        >
+          <DropdownMenuItemGroup>
+            <Icon name="Trash" size="tiny" />
+            {t("meetings.delete")}
+          </DropdownMenuItemGroup>
+        </DropdownMenuItem>
+      </DropdownMenuContent>
+    </DropdownMenu>
+  );
+}
