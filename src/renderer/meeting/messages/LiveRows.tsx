@@ -3,10 +3,10 @@ import { participantGroupingKey } from "../../transcriptModel/identity";
 import { textDirectionAttributes, translationBubbleLanguage } from "../../transcriptModel/textDirection";
 import { originalTextForTranslationBlock } from "../../transcriptModel/translation";
 import type { SpeakerBlock, TranscriptBlock, TranscriptBubble } from "../../transcriptModel/turns";
+import type { TranscriptMode } from "../transcriptMessages";
 import { BubbleShell } from "./BubbleShell";
 import { NoticeRow } from "./rows";
 import type { Speakers } from "./speakers";
-import type { TranscriptMode } from "./turnLayout";
 import { groupStarts } from "./turnLayout";
 import { type SpeakerLabels, useSpeakerLabels } from "./useSpeakerLabels";
 

@@ -2,13 +2,14 @@ import { useDeferredValue, useState } from "react";
 import type { TranscriptMessage } from "../../../common/history";
 import type { BotStatus } from "../../../common/meeting";
 import type { TranscriptBlock } from "../../transcriptModel/turns";
+import { useTranscriptStore } from "../liveTranscript";
+import type { TranscriptMode } from "../transcriptMessages";
 import { LiveRows } from "./LiveRows";
 import { PriorRows } from "./PriorRows";
 import { EmptyConnected, EmptyHistory, Loading, PausedEmpty } from "./placeholders";
 import { OccurrenceSeparator } from "./rows";
 import { ScrollingList } from "./ScrollingList";
 import { Speakers } from "./speakers";
-import type { TranscriptMode } from "./turnLayout";
 import { FirstLiveTime, isNewOccurrence, isSpeech } from "./turnLayout";
 import "./messages.css";
 
@@ -27,12 +28,11 @@ export interface MeetingMessagesProps {
   targetLanguage: string;
 }
 
-const noMessages: TranscriptMessage[] = [];
-
 /** The transcript of the running meeting or of a past one. */
 export function MeetingMessages(props: MeetingMessagesProps) {
   const { mode, showOriginal, transcriptionBlocks, translationBlocks, targetLanguage } = props;
-  const priorMessages = props.priorMessages ?? noMessages;
+  const restoredMessages = useTranscriptStore((state) => state.priorMessages);
+  const priorMessages = props.priorMessages ?? restoredMessages;
   // A burst of subtitles may be drawn a frame later, but must not hold up typing and scrolling.
   const blocks = useDeferredValue(mode === "transcription" ? transcriptionBlocks : translationBlocks);
   const [speakers] = useState(() => new Speakers());

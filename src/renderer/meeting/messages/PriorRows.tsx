@@ -1,10 +1,10 @@
 import { memo } from "react";
 import type { TranscriptMessage } from "../../../common/history";
 import { textDirectionAttributes } from "../../transcriptModel/textDirection";
+import type { TranscriptMode } from "../transcriptMessages";
 import { BubbleShell } from "./BubbleShell";
 import { NoticeRow, OccurrenceSeparator } from "./rows";
 import type { Speakers } from "./speakers";
-import type { TranscriptMode } from "./turnLayout";
 import { groupStarts, isNewOccurrence } from "./turnLayout";
 import { type SpeakerLabels, useSpeakerLabels } from "./useSpeakerLabels";
 

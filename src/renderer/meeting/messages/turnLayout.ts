@@ -1,7 +1,5 @@
 import type { TranscriptBlock } from "../../transcriptModel/turns";
 
-export type TranscriptMode = "transcription" | "translation";
-
 /** A pause this long parts one occurrence of a meeting from the next. */
 const OCCURRENCE_GAP_MS = 15 * 60 * 1000;
 
