@@ -19,6 +19,11 @@ export interface Logger {
   error(source: string, msg: string, args?: LogArgs): void;
 }
 
+/** What went wrong in words, whatever was thrown. */
+export function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
+}
+
 export function serializeError(value: unknown): ErrorRecord | null {
   if (value === null || value === undefined) return null;
   if (value instanceof Error) return { name: value.name, message: value.message, stack: value.stack };

@@ -106,8 +106,7 @@ function waitForLogin(environment: string, loopback: LoopbackRedirect | undefine
     settle(pending, false);
     pending = login;
     loopback?.waitForCallback().then(resolveOrvelAuthCallback, (err) => {
-      // Also closed by a sign-in that ended otherwise.
-      if (pending === login) log.info("Orvel", "loopback callback was not received", { err });
+      log.info("Orvel", "loopback callback was not received", { err });
       settle(login, false);
     });
     openExternal(authorizeAddress(environment, redirectUri, challenge, state)).catch((err) => {

@@ -1,10 +1,10 @@
 import { join } from "node:path";
 import { app, safeStorage } from "electron";
 import { normalizeEnvironment } from "../../common/environments";
+import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { failureText } from "../prefs/definePref";
-import { fsImpl, removeIfPresent, writeFileAtomicSync } from "../store";
+import { fsImpl, removeFile, writeFileAtomicSync } from "../store";
 
 export interface OrvelTokens {
   /** Tokens only count in the environment they were issued for. */
@@ -80,10 +80,6 @@ export function loadTokens(): void {
   }
 }
 
-function removeTokenFile(): void {
-  for (const path of [getTokenPath(), `${getTokenPath()}.tmp`]) removeIfPresent(path);
-}
-
 export function persistTokens(): SaveResult {
   try {
     if (safeStorage.isEncryptionAvailable()) {
@@ -92,13 +88,13 @@ export function persistTokens(): SaveResult {
       writeFileAtomicSync(getTokenPath(), safeStorage.encryptString(text));
     } else {
       // An older copy must not come back at the next start.
-      removeTokenFile();
+      removeFile(getTokenPath());
       log.warn("Orvel", "system encryption unavailable, tokens kept in memory only");
     }
     return { ok: true };
   } catch (err) {
     log.error("Orvel", "token persist failed", { err });
-    return { ok: false, error: failureText(err) };
+    return { ok: false, error: messageOf(err) };
   }
 }
 
@@ -139,10 +135,10 @@ export function clearTokens(): SaveResult {
   if (saved.ok) return saved;
   log.warn("Orvel", "could not persist cleared tokens, removing token file", { reason: saved.error });
   try {
-    removeTokenFile();
+    removeFile(getTokenPath());
     return { ok: true };
   } catch (err) {
     log.error("Orvel", "token file delete failed", { err });
-    return { ok: false, error: failureText(err) };
+    return { ok: false, error: messageOf(err) };
   }
 }

@@ -1,3 +1,5 @@
+import { app } from "electron";
+
 /** Tells development instances apart that run side by side. All of it is absent in packaged builds. */
 export interface InstanceIdentity {
   /** The instance's name in titles and menus. */
@@ -26,7 +28,7 @@ export const INSTANCE_COLORS = [
   "#df7890",
 ];
 
-export function getInstanceIdentity(env: NodeJS.ProcessEnv, isPackaged: boolean): InstanceIdentity {
+export function getInstanceIdentity(env = process.env, isPackaged = app.isPackaged): InstanceIdentity {
   if (isPackaged) return {};
   const key = env.VCA_INSTANCE_KEY?.trim();
   const label = env.VCA_INSTANCE_LABEL?.trim();

@@ -1,4 +1,5 @@
 import { app } from "electron";
+import { messageOf } from "../../common/logging";
 import { enableRecording, loadReplay } from "../replay";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
 
@@ -21,6 +22,6 @@ export function readLaunch(): void {
     if (replay !== null) loadReplay(replay);
     if (recordDir !== null) enableRecording(recordDir);
   } catch (err) {
-    launch.startupError = err instanceof Error ? err.message : String(err);
+    launch.startupError = messageOf(err);
   }
 }

@@ -3,7 +3,7 @@ import { app } from "electron";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
 import { stopReplayAndRecording } from "../replay";
-import { stopTrayAnimation } from "../tray/tray";
+import { trayIcon } from "../tray/trayIcon";
 import { sendToRenderer } from "../windows/mainWindow";
 import { getQuitReason, markQuitting, setQuitReason } from "./lifecycle";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
@@ -19,7 +19,7 @@ const teardownSteps: Step[] = [
 const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: getQuitReason() }) },
-  { name: "tray animation", run: stopTrayAnimation },
+  { name: "tray animation", run: () => trayIcon.stop() },
   { name: "replay and recordings", run: stopReplayAndRecording },
   { name: "log", run: shutdownLogging },
 ];

@@ -39,7 +39,7 @@ export function nameMacApp(): void {
 }
 
 export function nameInstance(): void {
-  const { identity } = getInstanceIdentity(process.env, app.isPackaged);
+  const { identity } = getInstanceIdentity();
   if (identity) app.setName(`${PRODUCT_NAME} · ${identity}`);
 }
 

@@ -37,8 +37,10 @@ export function registerDeeplinkProtocol(): void {
     log.info("Deeplink", "protocol registration skipped in dev", fields);
     return;
   }
-  // After "--" nothing in a link can be taken for a switch of this program.
-  app.setAsDefaultProtocolClient(DEEPLINK_SCHEME, process.execPath, ["--"]);
+  // A build from source runs in a program that has to be told which application. After "--" nothing in a link can be
+  // taken for a switch.
+  const args = app.isPackaged ? ["--"] : [app.getAppPath(), "--"];
+  app.setAsDefaultProtocolClient(DEEPLINK_SCHEME, process.execPath, args);
   log.info("Deeplink", "protocol handler registered", fields);
 }
 

@@ -1,11 +1,12 @@
 import { type MeetingHistoryEntry, meetingKey } from "../../common/history";
+import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { chmodBestEffort, removeIfPresent, writeFileAtomicSync } from "../store/atomicFile";
+import { chmodBestEffort, removeFile, writeFileAtomicSync } from "../store/atomicFile";
 import { fsImpl } from "../store/fsImpl";
 import { isValidEntry } from "./shapes";
 import { decodeStoredJson, encodeStoredJson, isPlainJson } from "./storedJson";
-import { isMissing, messageOf, type TranscriptFiles } from "./transcriptFiles";
+import { isMissing, type TranscriptFiles } from "./transcriptFiles";
 
 const MAX_ENTRIES = 100;
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -112,8 +113,8 @@ export class MeetingHistory {
 
   reset(): SaveResult {
     try {
-      removeIfPresent(this.damagedFile);
-      removeIfPresent(this.findFile());
+      removeFile(this.damagedFile);
+      removeFile(this.findFile());
     } catch (err) {
       log.error("Persistence", "reset failed", { err, file: "meeting-history" });
       return { ok: false, error: messageOf(err) };

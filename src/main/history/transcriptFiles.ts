@@ -1,5 +1,6 @@
 import { join } from "node:path";
 import { type MeetingTranscript, meetingKey, type TranscriptMessage } from "../../common/history";
+import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
 import { chmodBestEffort, writeFileAtomicSync } from "../store/atomicFile";
@@ -168,8 +169,4 @@ function trimMessage(message: TranscriptMessage): TranscriptMessage {
 
 export function isMissing(error: unknown): boolean {
   return (error as NodeJS.ErrnoException).code === "ENOENT";
-}
-
-export function messageOf(error: unknown): string {
-  return error instanceof Error ? error.message : String(error);
 }

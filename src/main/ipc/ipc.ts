@@ -1,6 +1,7 @@
 import { type IpcMainEvent, type IpcMainInvokeEvent, ipcMain, type WebContents } from "electron";
 import type { Events, Reports, Requests } from "../../common/ipcContract";
 import type { Envelope, SyncRequests } from "../../common/ipcEnvelope";
+import { messageOf } from "../../common/logging";
 import { log } from "../logging/log";
 import { isOwnAddress } from "../windows/ownPages";
 import { ExpectedIpcError, isTransientNetError } from "./errors";
@@ -24,7 +25,7 @@ export function handleIpc<C extends keyof Requests>(
     try {
       return { ok: true, value: await handler({ page: event.sender }, ...(args as Parameters<Requests[C]>)) };
     } catch (err) {
-      const message = err instanceof Error ? err.message : String(err);
+      const message = messageOf(err);
       logFailure(channel, message, err);
       return { ok: false, message };
     }

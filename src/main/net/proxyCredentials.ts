@@ -2,7 +2,7 @@ import { join } from "node:path";
 import { app, safeStorage } from "electron";
 import type { ProxyAuthRequest, ProxyCredentials } from "../../common/accounts";
 import { log } from "../logging/log";
-import { fsImpl, removeIfPresent, writeFileAtomicSync } from "../store";
+import { fsImpl, removeFile, writeFileAtomicSync } from "../store";
 
 /** A proxy (or a web server) that wants to know who is asking. */
 export interface LoginChallenge {
@@ -51,16 +51,16 @@ export class ProxyKeeper {
   /** The answer to a proxy's challenge; null cancels it. `rejected` means that the last answer was refused. */
   async credentialsFor({ host, port }: LoginChallenge, rejected: boolean): Promise<ProxyCredentials | null> {
     const proxy = `${host}:${port}`;
-    const saved = this.#load();
-    if (saved?.proxy === proxy) {
-      if (!rejected) return saved;
-      this.#save(null);
+    if (rejected && this.#load()?.proxy === proxy) this.#save(null);
+    for (;;) {
+      const saved = this.#load();
+      if (saved?.proxy === proxy) return saved;
+      if (this.#dismissed) return null;
+      const question = this.#question ?? this.#ask(proxy, rejected);
+      const answer = await question.answered;
+      // A password that was typed for one proxy must never reach another: that one waits for its own question.
+      if (question.request.proxy === proxy) return answer;
     }
-    if (this.#dismissed) return null;
-    const question = this.#question ?? this.#ask(proxy, rejected);
-    const answer = await question.answered;
-    // A password that was typed for one proxy must never reach another.
-    return question.request.proxy === proxy ? answer : this.credentialsFor({ host, port, isProxy: true }, false);
   }
 
   /** Takes the user's answer. Without credentials in it nothing more is asked in this run. */
@@ -109,7 +109,7 @@ export class ProxyKeeper {
   #save(credentials: SavedProxyCredentials | null): void {
     this.#saved = credentials;
     try {
-      if (credentials === null) removeIfPresent(this.path);
+      if (credentials === null) removeFile(this.path);
       else if (safeStorage.isEncryptionAvailable()) {
         writeFileAtomicSync(this.path, safeStorage.encryptString(JSON.stringify(credentials)));
       }

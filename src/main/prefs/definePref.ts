@@ -1,3 +1,4 @@
+import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
 import { jsonFile, type StoreRecord } from "../store";
@@ -9,10 +10,6 @@ export interface Pref<T> {
   /** Writes the record whole. The value in memory changes only when the file did. */
   save(record: T): SaveResult;
   reset(): SaveResult;
-}
-
-export function failureText(err: unknown): string {
-  return err instanceof Error ? err.message : String(err);
 }
 
 /** One preference file: its store, how to read whatever it holds, and what holds without it. */
@@ -28,7 +25,7 @@ export function definePref<T extends object>(
       write();
     } catch (err) {
       log.error("Persistence", failure, { err, file });
-      return { ok: false, error: failureText(err) };
+      return { ok: false, error: messageOf(err) };
     }
     cache = next();
     return { ok: true };

@@ -43,7 +43,7 @@ export function buildInitialState(): InitialState {
   const { STATSIG_SDK_KEY, STATSIG_API } = getEnvironmentConfig(currentEnvironment);
   const { meetingNotifications, showStatusPill } = getNotificationPreferences();
   const { fontSizePx, opacity } = getTranscriptPreferences();
-  const { identity, color } = getInstanceIdentity(process.env, app.isPackaged);
+  const { identity, color } = getInstanceIdentity();
   return {
     environment: currentEnvironment,
     vcaCellOverride: app.isPackaged ? null : getVcaCellPreference(),

@@ -4,7 +4,7 @@ import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { getOutputPreferences } from "../prefs/output";
 import { trayIconStateFor } from "../tray/statusLabel";
-import { setTrayIconState } from "../tray/tray";
+import { setTrayIconState } from "../tray/trayIcon";
 import { appState, patchAppState } from "./appState";
 import { onAppStateChanged } from "./hub";
 

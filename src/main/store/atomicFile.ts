@@ -1,19 +1,27 @@
 import { log } from "../logging/log";
 import { fsImpl } from "./fsImpl";
 
+const temporaryOf = (path: string) => `${path}.tmp`;
+
 /**
  * Replaces a file so that its path holds either the old content or the whole new one. The owner alone may read it.
  * Raises the file system's error.
  */
 export function writeFileAtomicSync(path: string, data: string | Uint8Array): void {
-  const temporary = `${path}.tmp`;
+  const temporary = temporaryOf(path);
   removeIfPresent(temporary);
   // "wx" fails when something put a file or link there in the meantime, instead of writing through it.
   fsImpl.writeFileSync(temporary, data, { flag: "wx", mode: 0o600 });
   fsImpl.renameSync(temporary, path);
 }
 
-export function removeIfPresent(path: string): void {
+/** Removes a file, if it is there, with the copy that an interrupted write may have left beside it. */
+export function removeFile(path: string): void {
+  removeIfPresent(path);
+  removeIfPresent(temporaryOf(path));
+}
+
+function removeIfPresent(path: string): void {
   try {
     fsImpl.unlinkSync(path);
   } catch (error) {

@@ -1,3 +1,3 @@
-export { chmodBestEffort, removeIfPresent, writeFileAtomicSync } from "./atomicFile";
+export { chmodBestEffort, removeFile, writeFileAtomicSync } from "./atomicFile";
 export { fsImpl } from "./fsImpl";
 export { jsonFile, type StoreRecord, store } from "./store";

@@ -16,27 +16,19 @@ import { ensureWindow, focusMainWindow, getMainWindow, sendToRenderer } from "..
 import { getTrayTooltip } from "../windows/titles";
 import { loadTrayIcons } from "./icons";
 import { buildTrayMenu, type TrayActions, type TrayMenuState } from "./menu";
-import type { TrayIconState } from "./statusLabel";
-import { TrayIcon } from "./trayIcon";
+import { trayIcon } from "./trayIcon";
 
 let tray: Tray | undefined;
 let menu: Menu | undefined;
-const icon = new TrayIcon();
-
-export const setTrayIconState = (state: TrayIconState) => icon.setState(state);
-/** A declared function: the quit order and the tray's menu need each other, and the order is read first. */
-export function stopTrayAnimation(): void {
-  icon.stop();
-}
 
 export function createTray(): void {
   const icons = loadTrayIcons(resourcePath(), process.platform);
   if (!icons.disconnected) log.warn("Tray", "icon asset missing or unreadable: tray shows no image");
   const created = new Tray(icons.disconnected ?? nativeImage.createEmpty());
-  icon.attach(icons, (image) => created.setImage(image));
+  trayIcon.attach(icons, (image) => created.setImage(image));
   tray = created;
 
-  const { badgeText } = getInstanceIdentity(process.env, app.isPackaged);
+  const { badgeText } = getInstanceIdentity();
   if (process.platform === "darwin" && badgeText) tray.setTitle(badgeText);
   else if (!icons.disconnected) tray.setTitle("OV");
   refreshTrayTooltip();
@@ -63,7 +55,7 @@ function menuState(): TrayMenuState {
   const { fontSizePx, opacity } = getTranscriptPreferences();
   return {
     platform: process.platform,
-    instanceLabel: getInstanceIdentity(process.env, app.isPackaged).identity ?? null,
+    instanceLabel: getInstanceIdentity().identity ?? null,
     isConnected,
     signedIn: getOrvelAuthState().signedIn,
     vcaState,

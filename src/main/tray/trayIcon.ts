@@ -39,3 +39,6 @@ export class TrayIcon {
     }, CONNECTING_INTERVAL_MS);
   }
 }
+
+export const trayIcon = new TrayIcon();
+export const setTrayIconState = (state: TrayIconState) => trayIcon.setState(state);

@@ -1,4 +1,3 @@
-import { app } from "electron";
 import { getInstanceIdentity } from "../app/instanceIdentity";
 import { t } from "../i18n/mainText";
 
@@ -6,6 +5,6 @@ export const getWindowTitle = () => withInstance(t("window.title"));
 export const getTrayTooltip = () => withInstance(t("window.trayTooltip"));
 
 function withInstance(text: string): string {
-  const { identity } = getInstanceIdentity(process.env, app.isPackaged);
+  const { identity } = getInstanceIdentity();
   return identity ? `${text} · ${identity}` : text;
 }
