@@ -39,10 +39,10 @@ test("the user is asked once, and not again after a restart until the proxy refu
 test("a password typed for one proxy never reaches another", async () => {
   const { keeper: questions, shown } = keeper();
   const forA = questions.credentialsFor(proxy("a"), false);
-  const forB = questions.credentialsFor(proxy("b"), false);
+  const forB = questions.credentialsFor(proxy("b"), true);
   questions.respond(ada);
   expect(await forA).toEqual(ada);
-  await expect.poll(() => shown.at(-1)).toEqual({ proxy: "b:3128", retry: false });
+  await expect.poll(() => shown.at(-1)).toEqual({ proxy: "b:3128", retry: true });
   questions.respond({ username: "ben", password: "other" });
   expect(await forB).toEqual({ username: "ben", password: "other" });
 });
