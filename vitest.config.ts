@@ -18,6 +18,7 @@ export default defineConfig({
         test: {
           name: "node",
           environment: "node",
+          globalSetup: "dev/testing/folder.ts",
           include: ["src/**/*.test.{ts,tsx}", "dev/**/*.test.ts"],
           exclude: ["**/*.page.test.{ts,tsx}"],
         },

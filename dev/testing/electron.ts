@@ -1,5 +1,5 @@
 import { EventEmitter } from "node:events";
-import { mkdtempSync, rmSync } from "node:fs";
+import { mkdtempSync } from "node:fs";
 import { request } from "node:https";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -9,8 +9,7 @@ import { text } from "node:stream/consumers";
  * What tests that run in plain Node get for `import … from "electron"`: enough for modules to load and to keep their
  * files in a temporary folder. Whole roads through the application run in the development shell instead.
  */
-const folder = mkdtempSync(join(tmpdir(), "diduv-test-"));
-process.on("exit", () => rmSync(folder, { recursive: true, force: true }));
+const folder = mkdtempSync(join(process.env.TEST_FOLDER ?? tmpdir(), "run-"));
 
 const paths: Record<string, string> = {};
 
