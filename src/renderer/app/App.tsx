@@ -16,7 +16,7 @@ import { ProxyAuthDialog } from "./ProxyAuthDialog";
 import { AppSidebar } from "./sidebar/AppSidebar";
 import { syncBetaUpdateChannel } from "./updaterStore";
 import { useMeeting } from "./useMeeting";
-import { useOutputDeviceNotice } from "./useOutputDeviceNotice";
+import { useOutputDevice } from "./useOutputDevice";
 import "./app.css";
 
 /** Whoever plays a recording needs no account, and no newer version. */
@@ -31,7 +31,7 @@ export function App() {
 
   useProxyQuestions();
   useVersion();
-  useOutputDeviceNotice();
+  useOutputDevice();
   useJoins(isOutdated, isLoaded && isSignedIn && !isOutdated);
   useWindowControlsTheme();
 

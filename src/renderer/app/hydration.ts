@@ -1,5 +1,6 @@
 import type { DesktopApi } from "../../common/bridges";
 import type { InitialState } from "../../common/initialState";
+import { setOutputDeviceId } from "../audio/outputContext";
 import { setSettingsLoaded } from "../customizations/store";
 import { log } from "../observability/log";
 import { applyObservabilityOptOut } from "../observability/optOut";
@@ -41,6 +42,7 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
     systemUiLocale: state.systemUiLocale,
     diduvStylePreference: state.diduvStylePreference,
   });
+  setOutputDeviceId(state.outputDeviceId);
   session.refreshDiduvAvailability();
   applyObservabilityOptOut(isReplay || (state.telemetryOptOut ?? true));
   if (!isReplay) void configureGates(state, desktop);

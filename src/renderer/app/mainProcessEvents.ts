@@ -1,6 +1,7 @@
 import type { DesktopApi } from "../../common/bridges";
 import { isDiduvStylePreference } from "../../common/diduvStyle";
 import type { Environment } from "../../common/environments";
+import { setOutputDeviceId } from "../audio/outputContext";
 import { applyObservabilityOptOut } from "../observability/optOut";
 import { applySavedTranslationLanguage, connectMeetingAuto, connectMeetingAutoTeams } from "../session/actions";
 import type { MeetingSession } from "../session/MeetingSession";
@@ -52,7 +53,10 @@ const settings: Record<string, Take> = {
     session.setSpokenTermsId(spokenTermsId);
     patchPreferences({ spokenTermsId });
   }),
-  outputDeviceId: when(text, patch("outputDeviceId")),
+  outputDeviceId: when(text, (outputDeviceId) => {
+    patchPreferences({ outputDeviceId });
+    setOutputDeviceId(outputDeviceId);
+  }),
   diduvEnabled: when(flag, (enabled, session) => session.setDiduvEnabled(enabled)),
   diduvStylePreference: when(isDiduvStylePreference, (diduvStylePreference, session) => {
     patchPreferences({ diduvStylePreference });

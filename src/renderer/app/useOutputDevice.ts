@@ -1,13 +1,16 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
+import { refreshOutputDevice } from "../audio/outputContext";
 import { toast } from "../design-system";
+import { log } from "../observability/log";
 import { eventBus } from "../protocol/eventBus";
 
 const OUTPUT_DEVICE_UNAVAILABLE_TOAST_ID = "output-device-unavailable";
 
-/** Tells the user when the chosen loudspeaker or headset is gone. */
-export function useOutputDeviceNotice(): void {
+/** Follows the chosen loudspeaker or headset as it comes and goes, and tells the user when it is gone. */
+export function useOutputDevice(): void {
   const { t } = useTranslation();
+
   useEffect(() => {
     const warn = () =>
       void toast.warning(t("notifications.outputDeviceUnavailableTitle"), {
@@ -17,4 +20,13 @@ export function useOutputDeviceNotice(): void {
     eventBus.on("audio.outputDeviceUnavailable", warn);
     return () => eventBus.off("audio.outputDeviceUnavailable", warn);
   }, [t]);
+
+  useEffect(() => {
+    const onChange = () => {
+      log.debug("Audio", "audio devices changed, re-checking output routing");
+      refreshOutputDevice();
+    };
+    navigator.mediaDevices?.addEventListener("devicechange", onChange);
+    return () => navigator.mediaDevices?.removeEventListener("devicechange", onChange);
+  }, []);
 }
