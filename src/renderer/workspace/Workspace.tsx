@@ -1,24 +1,39 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { IdleView } from "../home/IdleView";
+import { ErrorCard } from "../meeting/failure/ErrorCard";
+import { MeetingsListView } from "../meeting/pastMeetings/MeetingsListView";
+import { dismissSessionError, retryMeetingJoin } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
+import type { SessionState } from "../session/sessionState";
 import { useUiStore } from "../stores/uiStore";
 import { ConnectedView } from "./ConnectedView";
 import { ConnectingView } from "./ConnectingView";
-import { FailedView } from "./FailedView";
 import { HelpView } from "./HelpView";
 import { chosenPane, type Pane } from "./pane";
 import "./workspace.css";
 
-type Layout = "full" | "top" | "center" | "idle-home";
+interface PaneContent {
+  layout: "full" | "top" | "center" | "idleHome";
+  content: (session: SessionState) => ReactNode;
+}
 
-const panes: Record<Pane, { layout: Layout; content: () => ReactNode }> = {
+const panes: Record<Pane, PaneContent> = {
+  // Nothing leads there yet.
   settings: { layout: "top", content: () => null },
   help: { layout: "top", content: () => <HelpView /> },
-  error: { layout: "center", content: () => <FailedView /> },
+  error: { layout: "full", content: failure },
   connected: { layout: "full", content: () => <ConnectedView /> },
   connecting: { layout: "center", content: () => <ConnectingView /> },
-  home: { layout: "idle-home", content: () => <IdleView /> },
+  home: {
+    layout: "idleHome",
+    content: () => (
+      <>
+        <IdleView />
+        <MeetingsListView />
+      </>
+    ),
+  },
 };
 
 /** The large pane beside the sidebar. */
@@ -30,8 +45,14 @@ export function Workspace() {
   return (
     <main className="workspace" aria-label={t("workspace.aria")}>
       <div className="workspace-card has-shadow-s" data-layout={layout}>
-        <div className="__content">{content()}</div>
+        <div className="__content">{content(session)}</div>
       </div>
     </main>
   );
+}
+
+/** Only the translation manager can send for the bot again. */
+function failure({ error, vcaState }: SessionState): ReactNode {
+  const tryAgain = vcaState?.isHost ? retryMeetingJoin : undefined;
+  return <ErrorCard rawError={error ?? ""} onBackToStart={dismissSessionError} onTryAgain={tryAgain} />;
 }

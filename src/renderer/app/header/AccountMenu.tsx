@@ -28,11 +28,12 @@ export function AccountMenu() {
   }
   const displayName = name?.trim() || email || "";
   return (
-    <DropdownMenu>
+    <DropdownMenu modal={false}>
       <Tooltip content={email || t("account.label")}>
         <DropdownMenuTrigger asChild>
-          <button type="button" className="account-button" aria-label={t("account.label")}>
+          <button type="button" className="account-button">
             <Avatar variant="free" size="small" displayName={displayName} aria-hidden />
+            <span className="sr-only">{t("account.label")}</span>
           </button>
         </DropdownMenuTrigger>
       </Tooltip>

@@ -31,7 +31,7 @@ export function EnvironmentBadge() {
       data-instance-colored={Boolean(instanceColor)}
       style={badgeColors(instanceColor)}
     >
-      <DropdownMenu>
+      <DropdownMenu modal={false}>
         <DropdownMenuTrigger asChild>
           <button
             type="button"

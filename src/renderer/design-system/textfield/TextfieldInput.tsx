@@ -104,7 +104,16 @@ function FieldButton({ part, icon, label, testId, onPress }: FieldButtonProps) {
     onPress();
   };
   return (
-    <button type="button" className={part} tabIndex={-1} aria-label={label} data-testid={testId} onClick={press}>
+    <button
+      type="button"
+      className={part}
+      tabIndex={-1}
+      aria-label={label}
+      // A button without a name helps only those who see it.
+      aria-hidden={label ? undefined : true}
+      data-testid={testId}
+      onClick={press}
+    >
       <Icon name={icon} size="tiny" />
     </button>
   );
