@@ -26,6 +26,7 @@ interface ServiceSettings {
   /** Pages for the user, opened in the browser. */
   helpCenter: string;
   privacyPolicy: string;
+  accountSettings: string;
   gatesApi: string;
   clientEvents: { development: string; prod: string };
 }
@@ -65,6 +66,7 @@ export const serviceSettings: ServiceSettings = {
   customizationsCellPattern: "customizations-{cell}.orvel.example",
   helpCenter: "https://help.orvel.example/companion",
   privacyPolicy: "https://orvel.example/privacy",
+  accountSettings: "https://app.orvel.example/account/settings",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",
   clientEvents: {

@@ -2,6 +2,7 @@ import { type ClipboardEvent, type RefObject, useEffect, useRef, useState } from
 import type { MeetingPlatform } from "../../common/meeting";
 import { detectPlatformFromUrl } from "../../common/meetingLinks/hosts";
 import { extractMeetingTarget, parseMeetingTarget } from "../../common/meetingLinks/parse";
+import { onEachVisit } from "../app/onEachVisit";
 import { readClipboard } from "../stores/clipboard";
 
 interface LinkText {
@@ -37,16 +38,7 @@ export function useMeetingLink(): MeetingLink {
       lastFilledLink = found.text;
       setLink(found);
     }
-    const onVisibilityChange = () => {
-      if (!document.hidden) void fillFromClipboard();
-    };
-    void fillFromClipboard();
-    window.addEventListener("focus", fillFromClipboard);
-    document.addEventListener("visibilitychange", onVisibilityChange);
-    return () => {
-      window.removeEventListener("focus", fillFromClipboard);
-      document.removeEventListener("visibilitychange", onVisibilityChange);
-    };
+    return onEachVisit(() => void fillFromClipboard());
   }, []);
 
   return {

@@ -1,9 +1,14 @@
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { useGate, VERIFICATION_BADGE_GATE } from "../app/featureGates";
 import { Button, Icon, Text } from "../design-system";
 import { disconnectMeeting } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
+import type { SessionState } from "../session/sessionState";
 import { closeMeeting, useUiStore } from "../stores/uiStore";
 import { DiduvChip } from "./DiduvChip";
+import { certainlyNeedsManualDisconnect } from "./verification/participation";
+import { VerificationBadge } from "./verification/VerificationBadge";
 import "./connectedHeader.css";
 
 /** Stands above the transcript of the running meeting or of a past one. */
@@ -11,6 +16,7 @@ export function ConnectedHeader() {
   const { t } = useTranslation();
   const openedMeeting = useUiStore((state) => state.openedMeeting);
   const session = useSessionStore((state) => state.session);
+  const isBadgeShown = useGate(VERIFICATION_BADGE_GATE);
   const { title, platform } = openedMeeting ?? session;
   const shownTitle = title || t("connectedView.untitledMeeting");
   return (
@@ -27,6 +33,23 @@ export function ConnectedHeader() {
         {shownTitle}
       </Text>
       <DiduvChip platform={platform} />
+      {!openedMeeting && isBadgeShown && <ParticipationControls session={session} />}
     </header>
+  );
+}
+
+/** Whoever the meeting doesn't know has to end the translation when they leave. */
+function ParticipationControls({ session }: { session: SessionState }) {
+  const { t } = useTranslation();
+  const group = useRef<HTMLDivElement>(null);
+  return (
+    <div ref={group} className="__participation">
+      {certainlyNeedsManualDisconnect(session) && (
+        <Button size="small" onClick={disconnectMeeting}>
+          {t("common:action.disconnect")}
+        </Button>
+      )}
+      <VerificationBadge anchor={group} />
+    </div>
   );
 }

@@ -32,7 +32,7 @@ type PanelProps = ComponentPropsWithRef<typeof Primitive.Content>;
 export interface PopoverContentProps
   extends Omit<PopoverHeaderProps, "titleId">,
     Pick<PanelProps, "align" | "updatePositionStrategy" | "ref">,
-    Pick<PanelProps, "onOpenAutoFocus" | "onInteractOutside" | "onEscapeKeyDown"> {
+    Pick<PanelProps, "onOpenAutoFocus" | "onCloseAutoFocus" | "onInteractOutside" | "onEscapeKeyDown"> {
   children?: ReactNode;
   side?: Side;
   /** Keeps the panel in the window even when its anchor has left it. */

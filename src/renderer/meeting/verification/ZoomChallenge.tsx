@@ -1,0 +1,107 @@
+import { type FormEvent, useId } from "react";
+import { useTranslation } from "react-i18next";
+import { Caption, cn, DialogContent, Icon, Text, Textfield } from "../../design-system";
+import type { CodeChallenge } from "../../stores/uiStore";
+import { keepOpenOnPressOutside } from "./keepOpen";
+import { PairingStep } from "./PairingStep";
+import { CODE_LENGTH, useAccessCode } from "./useAccessCode";
+import "../../app/autofillFlash.css";
+
+interface ZoomChallengeProps {
+  challenge: CodeChallenge;
+  platform: string;
+  onSubmit: (code: string) => void;
+  onCancel: () => void;
+}
+
+const NO_BREAK_SPACE = "\u00a0";
+
+/** Asks for the code that the bot has posted in the meeting's chat. */
+export function ZoomChallenge({ challenge: { status, error }, platform, onSubmit, onCancel }: ZoomChallengeProps) {
+  const { t } = useTranslation();
+  const formId = useId();
+  const code = useAccessCode(status, onSubmit);
+  const isSubmitting = status === "submitting";
+  const sessionError = status === "error" ? error : null;
+  const errorText = sessionError || (code.isInvalid ? t("codeChallenge.invalidCode") : null);
+
+  function submitForm(event: FormEvent): void {
+    event.preventDefault();
+    code.submit(code.text);
+  }
+
+  return (
+    <DialogContent
+      size="narrow"
+      title={t("codeChallenge.title")}
+      ariaCloseLabel={t("codeChallenge.cancelAria")}
+      onPointerDownOutside={keepOpenOnPressOutside}
+      primaryAction={{
+        variant: "primary",
+        type: "submit",
+        form: formId,
+        label: isSubmitting ? t("codeChallenge.verifying") : t("codeChallenge.verify"),
+        disabled: isSubmitting || !code.isComplete,
+      }}
+      secondaryAction={{ label: t("common:action.cancel"), onClick: onCancel }}
+    >
+      <form id={formId} className="access-code" onSubmit={submitForm}>
+        <StatusLine isVerified={status === "success"} errorText={errorText}>
+          <PairingStep step={1}>{t("codeChallenge.step1", { platform })}</PairingStep>
+          <PairingStep step={2}>{t("codeChallenge.step2")}</PairingStep>
+          <PairingStep step={3}>{t("codeChallenge.step3")}</PairingStep>
+        </StatusLine>
+        <div className={cn(code.isAutoPasted && "autofill-flash")}>
+          <Textfield.Root id="access-code" size="medium" required disabled={isSubmitting} isError={Boolean(errorText)}>
+            <Textfield.Label>{t("codeChallenge.codeLabel")}</Textfield.Label>
+            <Textfield.Input
+              ref={code.field}
+              value={code.text}
+              maxLength={CODE_LENGTH}
+              placeholder={t("codeChallenge.codePlaceholder")}
+              autoComplete="off"
+              spellCheck={false}
+              onChange={(event) => code.type(event.target.value)}
+              onPaste={code.paste}
+            />
+          </Textfield.Root>
+        </div>
+        <output>
+          <Caption id="access-code-caption">
+            {code.isAutoPasted ? t("codeChallenge.pastedToastTitle") : NO_BREAK_SPACE}
+          </Caption>
+        </output>
+      </form>
+    </DialogContent>
+  );
+}
+
+interface StatusLineProps {
+  isVerified: boolean;
+  errorText: string | null;
+  /** The steps to take, while there is nothing else to say. */
+  children: React.ReactNode;
+}
+
+/** The steps keep their place behind the other lines, so that the field below never moves. */
+function StatusLine({ isVerified, errorText, children }: StatusLineProps) {
+  const { t } = useTranslation();
+  return (
+    <div className="challenge-status">
+      <ol aria-hidden={isVerified || errorText !== null} className="pairing-steps">
+        {children}
+      </ol>
+      {isVerified && (
+        <Text role="status" color="success" className="__verified">
+          <Icon name="CheckCircle" />
+          {t("codeChallenge.verified")}
+        </Text>
+      )}
+      {!isVerified && errorText && (
+        <Text role="alert" color="danger">
+          {errorText}
+        </Text>
+      )}
+    </div>
+  );
+}
