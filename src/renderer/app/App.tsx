@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useTheme } from "../design-system";
 import { desktop } from "../desktop";
+import { CodeChallengeOverlay } from "../meeting/verification/CodeChallengeOverlay";
 import { dismissIncompatibleMeeting } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
 import { useAuthStore } from "../stores/authStore";
@@ -59,6 +60,7 @@ function MainLayout() {
           <Workspace />
         </div>
       </div>
+      <CodeChallengeOverlay />
       <PostCallSurveyOverlay />
       <ProxyAuthDialog />
     </>

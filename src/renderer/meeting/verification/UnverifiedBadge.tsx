@@ -18,7 +18,7 @@ import { useHoverPanel } from "./useHoverPanel";
 /** Explains itself, and offers to verify, when the pointer or the focus comes to it. */
 export function UnverifiedBadge({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
   const { t } = useTranslation();
-  const { isOpen, setOpen, surroundings, badge, returnFocus } = useHoverPanel();
+  const { isOpen, setOpen, surroundings, badge, panel } = useHoverPanel();
   const [container, setContainer] = useState<HTMLElement | null>(null);
   const isTeamAdmin = useAuthStore(({ orvel }) => orvel.isTeamAdmin);
 
@@ -43,13 +43,11 @@ export function UnverifiedBadge({ anchor }: { anchor: RefObject<HTMLElement | nu
         {/* Right behind the badge, so that the next tab stop is in the panel. */}
         <div ref={setContainer} className="verification-popover" />
         <PopoverContent
+          {...panel}
           container={container}
           align="end"
           name="Incognito"
           title={t("common:verificationBadge.title")}
-          // The pointer must not take the focus from where the user is.
-          onOpenAutoFocus={(event) => event.preventDefault()}
-          onCloseAutoFocus={returnFocus}
           primaryAction={{
             size: "small",
             variant: "primary",

@@ -37,5 +37,15 @@ export function useHoverPanel() {
     isReturningFocus.current = false;
   }
 
-  return { isOpen, setOpen, surroundings, badge, returnFocus };
+  const panel = {
+    // The pointer that opens the panel must not take the focus from where the user is.
+    onOpenAutoFocus: (event: Event) => event.preventDefault(),
+    onCloseAutoFocus: returnFocus,
+    // The badge is outside the panel, and the very focus that opens it would close it again.
+    onInteractOutside: (event: Event) => {
+      if (element.current?.contains(event.target as Node)) event.preventDefault();
+    },
+  };
+
+  return { isOpen, setOpen, surroundings, badge, panel };
 }

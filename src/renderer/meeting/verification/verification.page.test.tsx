@@ -1,0 +1,153 @@
+import { StrictMode } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import type { DesktopApi } from "../../../common/bridges";
+import { configureStatsig, VERIFICATION_BADGE_GATE } from "../../app/featureGates";
+import { DesignSystemProvider, Toaster } from "../../design-system";
+import { initI18n } from "../../i18n/setup";
+import { INITIAL_VCA_STATE } from "../../protocol/conference";
+import { showMeeting } from "../../session/testing/showMeeting";
+import { type CodeChallenge, setCodeChallenge, updateCodeChallenge } from "../../stores/uiStore";
+import { ConnectedHeader } from "../ConnectedHeader";
+import { CodeChallengeOverlay } from "./CodeChallengeOverlay";
+
+let clipboard: string;
+
+beforeEach(async () => {
+  await initI18n("en");
+  clipboard = "";
+  window.desktopAPI = {
+    readClipboardText: () => clipboard,
+    clearClipboard: () => {
+      clipboard = "";
+    },
+  } as DesktopApi;
+  vi.spyOn(navigator.clipboard, "writeText").mockImplementation(async (text) => {
+    clipboard = text;
+  });
+});
+afterEach(() => {
+  setCodeChallenge(null);
+  delete window.desktopAPI;
+  vi.restoreAllMocks();
+});
+
+async function open(challenge: Partial<CodeChallenge> = {}) {
+  const meeting = showMeeting({ phase: "connecting", platform: "zoom" });
+  setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...challenge });
+  const screen = await render(
+    <StrictMode>
+      <DesignSystemProvider inlineSprite>
+        <CodeChallengeOverlay />
+      </DesignSystemProvider>
+    </StrictMode>,
+  );
+  return { meeting, screen, field: screen.getByRole("textbox", { name: "Access code" }) };
+}
+
+test("a copied code is filled in and submitted once, and taken from the clipboard when it was right", async () => {
+  clipboard = " abcxyz\n";
+  const { meeting, screen, field } = await open();
+  await expect.element(field).toHaveValue("ABCXYZ");
+  await expect.element(field).toHaveAccessibleDescription("Pasted access code from clipboard");
+  window.dispatchEvent(new Event("focus"));
+  await expect.element(screen.getByRole("button", { name: "Verifying…" })).toBeDisabled();
+  expect(meeting.submitVerificationCode).toHaveBeenCalledExactlyOnceWith("ABCXYZ");
+
+  updateCodeChallenge({ status: "success" });
+  await expect.element(screen.getByRole("status").getByText("Code verified")).toBeVisible();
+  await expect.poll(() => clipboard).toBe("");
+});
+
+test("a used code leaves alone what was copied since", async () => {
+  clipboard = "ABCXYZ";
+  const { screen } = await open();
+  await expect.element(screen.getByRole("button", { name: "Verifying…" })).toBeVisible();
+  clipboard = "See you at five";
+  updateCodeChallenge({ status: "success" });
+  await expect.element(screen.getByText("Code verified")).toBeVisible();
+  expect(clipboard).toBe("See you at five");
+});
+
+test("a line of the chat is not taken unasked, but gives its code when it is pasted", async () => {
+  clipboard = "Your code for Orvel Diduv: KLMNOP";
+  const { meeting, field } = await open();
+  await expect.element(field).toHaveFocus();
+  expect(field.element()).toHaveValue("");
+  const clipboardData = new DataTransfer();
+  clipboardData.setData("text/plain", clipboard);
+  field.element().dispatchEvent(new ClipboardEvent("paste", { clipboardData, bubbles: true, cancelable: true }));
+  await expect.element(field).toHaveValue("KLMNOP");
+  expect(meeting.submitVerificationCode).toHaveBeenCalledExactlyOnceWith("KLMNOP");
+});
+
+test("a wrong code can be mended by keyboard alone", async () => {
+  const { meeting, screen, field } = await open();
+  await userEvent.keyboard("abc");
+  await expect.element(screen.getByRole("alert")).toHaveTextContent("Security code invalid. Please try again.");
+  await userEvent.keyboard("def{Enter}");
+  expect(meeting.submitVerificationCode).toHaveBeenLastCalledWith("ABCDEF");
+  updateCodeChallenge({ status: "error", error: "That was not it." });
+  await expect.element(screen.getByRole("alert")).toHaveTextContent("That was not it.");
+  await expect.element(field).toHaveFocus();
+  await userEvent.keyboard("{Backspace}g{Enter}");
+  expect(meeting.submitVerificationCode).toHaveBeenLastCalledWith("ABCDEG");
+  await userEvent.keyboard("{Escape}");
+  expect(meeting.cancelCodeChallenge).toHaveBeenCalledOnce();
+});
+
+test("a press beside the dialog does not cancel the join", async () => {
+  const { meeting, field } = await open();
+  await expect.element(field).toHaveFocus();
+  await userEvent.click(document.querySelector(".DialogOverlay")!, { position: { x: 5, y: 5 } });
+  await expect.element(field).toBeVisible();
+  expect(meeting.cancelCodeChallenge).not.toHaveBeenCalled();
+});
+
+test("the pairing code is copied with the words that the meeting's bot looks for", async () => {
+  const { screen } = await open({ type: "userReceivesCode", token: "KMXPRT" });
+  await screen.getByRole("button", { name: "Copy code" }).click();
+  await expect.element(screen.getByRole("button", { name: "Code copied" })).toBeVisible();
+  expect(clipboard).toBe("Orvel Diduv: KMXPRT");
+
+  clipboard = "";
+  await screen.getByText("KMXPRT").click({ button: "right" });
+  await screen.getByRole("menuitem", { name: "Copy code" }).click();
+  await expect.poll(() => clipboard).toBe("Orvel Diduv: KMXPRT");
+
+  const clipboardData = new DataTransfer();
+  const copy = new ClipboardEvent("copy", { clipboardData, bubbles: true, cancelable: true });
+  screen.getByText("KMXPRT").element().dispatchEvent(copy);
+  expect(clipboardData.getData("text/plain")).toBe("Orvel Diduv: KMXPRT");
+});
+
+test("only who was unverified hears of being verified", async () => {
+  configureStatsig({ sdkKey: "", api: "", gateOverrides: { [VERIFICATION_BADGE_GATE]: true }, user: {} as never });
+  const codeVerification = { type: "userProvidesCode", state: "unverified" } as const;
+  const meeting = showMeeting({ phase: "connected", participantCoupled: true });
+  const screen = await render(
+    <DesignSystemProvider inlineSprite>
+      <ConnectedHeader />
+      <Toaster id="verification" />
+    </DesignSystemProvider>,
+  );
+  const toast = screen.getByText("Meeting participation successfully verified");
+  await expect.element(screen.getByRole("button", { name: "Participation verified" })).toBeVisible();
+  expect(toast.elements()).toEqual([]);
+
+  meeting.update({ participantCoupled: false, vcaState: { ...INITIAL_VCA_STATE, codeVerification } });
+  const disconnect = screen.getByRole("button", { name: "Disconnect" }).last();
+  await expect.element(disconnect).toHaveTextContent("Disconnect");
+  disconnect.element().focus();
+  await userEvent.tab();
+  await expect.element(screen.getByRole("dialog", { name: "Your meeting participation isn’t verified" })).toBeVisible();
+  await userEvent.tab();
+  await expect.element(screen.getByRole("button", { name: "Close" })).toHaveFocus();
+  await userEvent.keyboard("{Escape}");
+  await expect.element(screen.getByRole("button", { name: "Participation not verified" })).toHaveFocus();
+  expect(screen.getByRole("dialog").elements()).toEqual([]);
+
+  meeting.update({ participantCoupled: true });
+  await expect.element(toast).toBeVisible();
+});
