@@ -8,6 +8,7 @@ import { registerLoggingIpc } from "../logging/loggingIpc";
 import { registerProxyAuth } from "../net/proxyAuth";
 import { getLanguagePreference } from "../prefs/language";
 import { registerRecordingIpc, registerReplayIpc } from "../replay";
+import { getInstallId } from "../reporting/installId";
 import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
 import { registerVcaBackendRoutingIpc } from "../services/vcaBackend";
 import type { SettingsDeps } from "../settings/registry";
@@ -43,6 +44,7 @@ export function registerIpcHandlers(): void {
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
   registerMeetingHistoryIpc(sendToRenderer);
+  handleIpc("observability:get-install-id", getInstallId);
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", buildInitialState);
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
