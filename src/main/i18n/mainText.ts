@@ -34,6 +34,9 @@ export async function changeMainLanguage(locale: string): Promise<void> {
   await mainTexts.changeLanguage(resolveUiLocale(locale));
 }
 
+/** The locale that `t` answers in now. */
+export const getMainLanguage = () => mainTexts.language;
+
 /** A text of the main process in the interface's locale. Without one, the key path itself comes back. */
 export function t(keyPath: DesktopTextKey, values?: Record<string, string | number>): string;
 export function t(keyPath: string, options: { ns: "languages" }): string;

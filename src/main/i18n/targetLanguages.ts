@@ -1,6 +1,6 @@
 import { languageName, resolveLocaleToLanguageKey } from "../../common/i18n/languageKeys";
 import type { SupportedLanguages } from "../../common/languages";
-import { t } from "./mainText";
+import { getMainLanguage, t } from "./mainText";
 import { systemLocale } from "./systemLocale";
 
 /** A language that the tray offers to translate into. */
@@ -18,11 +18,20 @@ export function getLanguageName(code: string): string {
   return languageName(code, (keyPath) => t(keyPath, { ns: "languages" }));
 }
 
+function nameTargetLanguages({ translation }: SupportedLanguages): TargetLanguageOption[] {
+  const options = translation.map(({ language }) => ({ key: language, label: getLanguageName(language) }));
+  return options.sort((a, b) => a.label.localeCompare(b.label));
+}
+
+/** Naming them all takes longer than the rest of the tray's menu, and a meeting has that built anew all the time. */
+let named: { supported: SupportedLanguages; locale: string; options: TargetLanguageOption[] } | undefined;
+
 /** The tray's choices, by name. There are none until the backend's list has been fetched. */
 export function getTargetLanguageOptions(supported: SupportedLanguages | null): TargetLanguageOption[] {
-  const options = (supported?.translation ?? []).map(({ language }) => ({
-    key: language,
-    label: getLanguageName(language),
-  }));
-  return options.sort((a, b) => a.label.localeCompare(b.label));
+  if (!supported) return [];
+  const locale = getMainLanguage();
+  if (named?.supported !== supported || named.locale !== locale) {
+    named = { supported, locale, options: nameTargetLanguages(supported) };
+  }
+  return named.options;
 }
