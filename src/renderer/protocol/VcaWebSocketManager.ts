@@ -8,7 +8,7 @@ import {
   type VcaState,
   type VerificationResult,
 } from "./conference";
-import { VcaConnection } from "./connection";
+import { type Said, VcaConnection } from "./connection";
 import {
   formatVcaErrorPayload,
   formatVcaFailure,
@@ -83,6 +83,16 @@ export class VcaWebSocketManager {
    */
   get admission(): number | null {
     return this.connection.admission;
+  }
+
+  /** Notes that something is said now, for `mayHaveMissed`. */
+  say(): Said {
+    return this.connection.say();
+  }
+
+  /** Whether the backend, which remembers what it was told, may not have heard this before a connection broke. */
+  mayHaveMissed(said: Said): boolean {
+    return this.connection.mayHaveMissed(said);
   }
 
   connect(params: VcaConnectParams): void {

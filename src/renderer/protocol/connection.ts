@@ -17,6 +17,12 @@ interface ConnectionOwner {
   onAttemptsExhausted(): void;
 }
 
+/** When something was said to the backend, and on which connection, if there was one. */
+export interface Said {
+  admission: number | null;
+  at: number;
+}
+
 /** Keeps the connection to the backend open: after a drop it opens again, with growing delays. */
 export class VcaConnection {
   private url = "";
@@ -28,6 +34,9 @@ export class VcaConnection {
   private openings = 0;
   private admissions = 0;
   private isAdmitted = false;
+  private heardAt = 0;
+  /** When the connection before this one was last known to work. */
+  private heardUntil = 0;
 
   constructor(
     private readonly transport: VcaTransport,
@@ -63,8 +72,18 @@ export class VcaConnection {
     return this.isAdmitted && this.transport.isOpen() ? this.admissions : null;
   }
 
+  say(): Said {
+    return { admission: this.admission, at: performance.now() };
+  }
+
+  /** A broken connection takes a while to notice; what was said after its last sign of life may not have arrived. */
+  mayHaveMissed({ admission, at }: Said): boolean {
+    return this.admission !== null && admission !== this.admission && at >= this.heardUntil;
+  }
+
   private open(): void {
     const opening = ++this.openings;
+    this.heardUntil = this.heardAt;
     this.isAdmitted = false;
     const attempt = this.reconnectAttempt;
     const isReconnect = attempt > 0;
@@ -77,7 +96,10 @@ export class VcaConnection {
           eventBus.emit("v2e.ws.open", { isReconnect });
           this.owner.onOpen(isReconnect, () => opening === this.openings);
         },
-        onMessage: (text) => this.owner.onMessage(text),
+        onMessage: (text) => {
+          this.heardAt = performance.now();
+          this.owner.onMessage(text);
+        },
         onClose: ({ code, reason, wasClean }) => {
           const close = { code, reason, wasClean, intentional: this.isManualDisconnect };
           log.info("VCA", "Socket closed", close);

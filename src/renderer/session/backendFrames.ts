@@ -103,18 +103,17 @@ export class BackendFrames {
     const admission = client?.admission ?? null;
     const hasReturned = admission !== this.#admission;
     this.#admission = admission;
-    if (
-      hasReturned ||
+    const hasChanged =
       frame.botStatus !== previous?.botStatus ||
       frame.codeVerification.state !== previous.codeVerification.state ||
-      audio.canUseDiduvPlayback(frame) !== audio.canUseDiduvPlayback(previous)
-    ) {
+      audio.canUseDiduvPlayback(frame) !== audio.canUseDiduvPlayback(previous);
+    if (hasChanged) {
       const isLetInWithoutCode = attempt.mode === "autoTeams" || isCodeOptional(frame);
       if (frame.botStatus === "connected" && !isVerificationSettled(frame) && isLetInWithoutCode)
         languages.applyQueuedOrCurrentLanguage();
-      void audio.enqueueReconcile();
     }
-    languages.tellAgainAfterReturn(frame);
+    if (hasChanged || hasReturned) void audio.enqueueReconcile();
+    languages.tellMissed(frame);
   }
 }
 

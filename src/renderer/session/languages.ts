@@ -1,6 +1,7 @@
 import { checkGate } from "../app/featureGates";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
+import type { Said } from "../protocol/connection";
 import type { DiduvStyle } from "../stores/diduvStyle";
 import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
 import { usePreferencesStore } from "../stores/preferencesStore";
@@ -19,8 +20,7 @@ export class Languages {
   /** The target language of earlier meetings, until the backend takes one. */
   pendingSavedLanguage: string | null = null;
   savedSpokenLanguage = "";
-  /** By which admission to the meeting the backend was told; null while a wish waits for one. */
-  readonly #told = new Map<Wish, number | null>();
+  readonly #said = new Map<Wish, Said>();
   readonly #resolution: LanguageResolution;
 
   constructor(private readonly session: SessionCore) {
@@ -29,7 +29,7 @@ export class Languages {
 
   begin(): void {
     this.savedSpokenLanguage = readLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY) ?? "";
-    this.#told.clear();
+    this.#said.clear();
   }
 
   async changeLanguage(language: string, isInternal = false): Promise<void> {
@@ -106,11 +106,11 @@ export class Languages {
     return this.#resolution.diduv(this.session.state.current.language);
   }
 
-  /** What was said while there was no connection is lost, and perhaps what was said just before it broke. */
-  tellAgainAfterReturn(frame: VcaState): void {
+  /** Makes up for what the user changed while the connection was broken. The backend remembers the rest. */
+  tellMissed(frame: VcaState): void {
     const { client, attempt } = this.session;
     if (!isSubscriptionEligible(frame, attempt)) return;
-    for (const [wish, admission] of this.#told) if (admission !== client?.admission) this.#tell(wish);
+    for (const [wish, said] of this.#said) if (client?.mayHaveMissed(said)) this.#tell(wish);
   }
 
   #applySavedLanguage(): void {
@@ -133,9 +133,9 @@ export class Languages {
     const { client, state, attempt, lastFrame } = this.session;
     const { phase, language, spokenLanguage, diduvStyle } = state.current;
     if (phase === "idle") return;
-    const admission = client?.admission ?? null;
-    this.#told.set(wish, admission);
-    if (!client || admission === null) return;
+    if (!client) return;
+    this.#said.set(wish, client.say());
+    if (client.admission === null) return;
     switch (wish) {
       case "subscriptions":
         client.setSubscriptions(this.#subscriptions(language));

@@ -88,6 +88,18 @@ test("a connection that is back takes the meeting's place again, in the language
   expect(bridge.meeting.isMuted).toBe(true);
 });
 
+test("a backend that heard everything before the connection broke is told nothing twice", async () => {
+  const { connections, accept, receive, asked } = await inMeeting();
+  await passing(10_000);
+  receive(botJoined());
+  const subscriptions = asked("chooseSubtitlesRequest").length;
+  connections[0]!.close();
+  await passing(2000);
+  await accept();
+  await passing(0);
+  expect(asked("chooseSubtitlesRequest")).toHaveLength(subscriptions);
+});
+
 test("a participant token is tried once more without, and given up when that is refused too", async () => {
   const { session, accept, refuse, connections, bridge } = await inMeeting();
   session.retryJoin();
