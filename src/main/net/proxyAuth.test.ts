@@ -1,0 +1,62 @@
+import { createServer } from "node:http";
+import { tmpdir } from "node:os";
+import { app, ipcMain, type WebContents } from "electron";
+import { afterEach, expect, test, vi } from "vitest";
+import { startServices } from "../../../dev/services";
+import { startProxy } from "../../../dev/services/proxy";
+import { listenOnLoopback } from "../../../dev/services/server";
+import { registerPage } from "../ipc";
+import { proxyFetch, registerProxyAuth } from "./proxyAuth";
+
+// The network of the development shell meets proxies as Chromium's does.
+vi.mock("electron", () => vi.importActual("../../../dev/shell/electron.ts"));
+vi.stubEnv("NODE_TLS_REJECT_UNAUTHORIZED", "0");
+
+// Without a keyring nothing is written there.
+app.setPath("userData", tmpdir());
+registerProxyAuth();
+const mainFrame = { url: "app://pages/index.html" };
+const page = { sender: { mainFrame }, senderFrame: mainFrame };
+registerPage(page.sender as unknown as WebContents, "mainWindow");
+const pages = ipcMain as unknown as { answer(channel: string, ...call: unknown[]): Promise<{ value: unknown }> };
+const openQuestion = async () => (await pages.answer("proxy-auth:get-request", page, [])).value;
+
+const open: { close(): Promise<void> }[] = [];
+afterEach(() => Promise.all(open.splice(0).map((server) => server.close())));
+
+async function goBehindProxy() {
+  const services = await startServices();
+  const proxy = await startProxy({ user: "ada", password: "s3:cret", servicesPort: services.port });
+  open.push(services, proxy);
+  app.commandLine.appendSwitch("proxy-server", `127.0.0.1:${proxy.port}`);
+  return proxy;
+}
+
+test("a plain request is sent again once the user has answered the proxy", async () => {
+  const proxy = await goBehindProxy();
+  const server = createServer((_, response) => response.end("hello"));
+  const target = await listenOnLoopback(server, 0);
+  open.push(target);
+  const address = `http://127.0.0.1:${target.port}/`;
+  const answer = proxyFetch(address, { method: "POST", body: "hi" });
+  await vi.waitUntil(openQuestion);
+  ipcMain.emit("proxy-auth:respond", page, { username: "ada", password: "s3:cret" });
+  expect(await (await answer).text()).toBe("hello");
+  expect(proxy.requests).toEqual([
+    `POST ${address} 407`,
+    `HEAD ${address} 407`,
+    `HEAD ${address} 200`,
+    `POST ${address} 200`,
+  ]);
+});
+
+test("a refused password is asked for again, and a cancel ends the request as the proxy answered it", async () => {
+  const proxy = await goBehindProxy();
+  const answer = proxyFetch("https://auth-dev.orvel.example/authorize");
+  await vi.waitUntil(openQuestion);
+  ipcMain.emit("proxy-auth:respond", page, { username: "ada", password: "wrong" });
+  await vi.waitUntil(openQuestion);
+  expect(await openQuestion()).toEqual({ proxy: `127.0.0.1:${proxy.port}`, retry: true });
+  ipcMain.emit("proxy-auth:respond", page, null);
+  expect((await answer).status).toBe(407);
+});
