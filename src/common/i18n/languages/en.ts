@@ -53,54 +53,16 @@ export const en = {
     "zh-Hant": "Chinese (traditional)",
   },
   transcription: {
-    ar: "Arabic",
-    bg: "Bulgarian",
-    bn: "Bengali",
-    ca: "Catalan",
-    cs: "Czech",
-    da: "Danish",
-    de: "German",
-    el: "Greek",
     en: "English",
-    es: "Spanish",
-    et: "Estonian",
-    fi: "Finnish",
-    fr: "French",
-    ga: "Irish",
-    gl: "Galician",
-    he: "Hebrew",
-    hi: "Hindi",
-    hr: "Croatian",
-    hu: "Hungarian",
-    id: "Indonesian",
-    it: "Italian",
-    ja: "Japanese",
-    ko: "Korean",
-    lt: "Lithuanian",
-    lv: "Latvian",
-    ms: "Malay",
-    mt: "Maltese",
-    nb: "Norwegian",
-    nl: "Dutch",
-    pl: "Polish",
     pt: "Portuguese",
-    ru: "Russian",
-    sk: "Slovak",
-    sl: "Slovenian",
-    sv: "Swedish",
-    ta: "Tamil",
-    th: "Thai",
-    tl: "Tagalog",
-    tr: "Turkish",
-    vi: "Vietnamese",
     zh: "Chinese (Mandarin)",
   },
 };
 
 /** Every locale names exactly these languages. */
-export interface LanguageNames {
+export interface LocaleNames {
   /** Languages that the backend translates into. */
   translation: Record<keyof typeof en.translation, string>;
-  /** Languages that people speak. */
+  /** Spoken languages, where they are named otherwise: all others have the name they are translated into by. */
   transcription: Record<keyof typeof en.transcription, string>;
 }

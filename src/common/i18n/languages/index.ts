@@ -1,7 +1,7 @@
 import type { UiLocale } from "../locales";
 import { cs } from "./cs";
 import { de } from "./de";
-import { en, type LanguageNames } from "./en";
+import { en, type LocaleNames } from "./en";
 import { esEs } from "./es-ES";
 import { fr } from "./fr";
 import { id } from "./id";
@@ -18,10 +18,7 @@ import { tr } from "./tr";
 import { uk } from "./uk";
 import { zh } from "./zh";
 
-export type { LanguageNames };
-
-/** The texts of the namespace `languages`, for the main process and every page. */
-export const languageResources: Record<UiLocale, LanguageNames> = {
+const locales: Record<UiLocale, LocaleNames> = {
   en,
   cs,
   de,
@@ -41,3 +38,16 @@ export const languageResources: Record<UiLocale, LanguageNames> = {
   uk,
   zh,
 };
+
+/** What can be translated into but isn't transcribed, beside every variant of a language. */
+const NOT_SPOKEN = ["auto_detect", "ro", "uk"];
+
+function bothTables({ translation, transcription }: LocaleNames) {
+  const spoken = Object.entries(translation).filter(([key]) => !key.includes("-") && !NOT_SPOKEN.includes(key));
+  return { translation, transcription: { ...Object.fromEntries(spoken), ...transcription } };
+}
+
+/** The texts of the namespace `languages`, for the main process and every page. */
+export const languageResources = Object.fromEntries(
+  Object.entries(locales).map(([locale, names]) => [locale, bothTables(names)]),
+) as Record<UiLocale, ReturnType<typeof bothTables>>;
