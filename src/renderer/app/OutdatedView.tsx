@@ -26,7 +26,7 @@ export function OutdatedView({ onDismiss }: { onDismiss?: () => void }) {
         <Text as="h1" variant="heading-2" center>
           {t("updater.outdatedTitle")}
         </Text>
-        <Text color="muted" center>
+        <Text color="muted" center className="text-balance">
           {t(messageKey(isBlocked, managedUpdates, version !== ""), { version })}
         </Text>
       </div>

@@ -1,8 +1,10 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { desktop } from "../desktop";
 import { initLiveTranscript } from "../meeting/liveTranscript";
+import { eventBus } from "../protocol/eventBus";
 import { attachMeetingSession } from "../session/activeMeeting";
 import { MeetingSession } from "../session/MeetingSession";
+import { setCodeChallenge, setInitialStateLoaded } from "../stores/uiStore";
 import { goOnWithoutInitialState, hydrate } from "./hydration";
 import type { JoinGate } from "./joinGate";
 import { followMainProcess } from "./mainProcessEvents";
@@ -33,9 +35,17 @@ export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
       .catch((err) => ifCurrent(() => goOnWithoutInitialState(err, session)));
 
     return () => {
+      const wasActive = session.isActive();
+      // After a crash a new root follows: it must find no trace of this meeting, and nobody may wait for its end.
+      eventBus.emit("session.reset");
       for (const end of undo) end();
       session.destroy();
-      if (current.current === session) current.current = null;
+      current.current = null;
+      setCodeChallenge(null);
+      setInitialStateLoaded(false);
+      if (!wasActive) return;
+      bridge.updateConnected(false);
+      bridge.updateStatus("Disconnected");
     };
   }, []);
 

@@ -22,6 +22,8 @@ export function attachMeetingSession(session: MeetingSession): () => void {
   });
   return () => {
     stopFollowing();
-    if (attached === session) attached = null;
+    if (attached !== session) return;
+    attached = null;
+    patch({ session: INITIAL_SESSION_STATE });
   };
 }

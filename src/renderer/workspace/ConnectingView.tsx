@@ -10,7 +10,7 @@ export function ConnectingView() {
   const session = useSessionStore((state) => state.session);
   return (
     <div className="flex flex-col items-center gap-6">
-      <LoadingIndicator size="large" />
+      <LoadingIndicator size="large" width={32} height={32} />
       <div className="flex flex-col items-center gap-1">
         <div role="status">
           <Text as="h1" variant="heading-4" center>

@@ -1,0 +1,68 @@
+import { expect, test, vi } from "vitest";
+import { INITIAL_ORVEL_STATE } from "../../common/accounts";
+import type { InitialState } from "../../common/initialState";
+import { useSessionStore } from "../session/activeMeeting";
+import { setAccounts } from "../stores/authStore";
+import { setCodeChallenge, useUiStore } from "../stores/uiStore";
+import { fakeMainProcess, initialState } from "../testing/mainProcess";
+import { renderPage } from "../testing/renderPage";
+import { App } from "./App";
+import { ErrorBoundary } from "./ErrorBoundary";
+
+/** Fails for as long as the last meeting's question for its code is open. */
+function Fragile() {
+  if (useUiStore((state) => state.codeChallenge)) throw new Error("It broke.");
+  return null;
+}
+
+async function openWindow(answer: InitialState | Promise<InitialState>) {
+  setAccounts({ orvel: INITIAL_ORVEL_STATE });
+  // The backend stays away: a join goes no further than asking where it is.
+  const getSelectedVcaBackend = vi.fn(() => new Promise<never>(() => {}));
+  const mainProcess = fakeMainProcess({ getInitialState: async () => answer, getSelectedVcaBackend });
+  const screen = await renderPage(
+    <ErrorBoundary>
+      <App />
+      <Fragile />
+    </ErrorBoundary>,
+  );
+  const requestJoin = (number: string) =>
+    mainProcess.tell("auto-connect", "zoom", number, `https://zoom.us/j/${number}`, null, null, null, null);
+  return { ...mainProcess, screen, requestJoin, getSelectedVcaBackend };
+}
+
+const joined = () => useSessionStore.getState().session.conferenceId;
+
+test("a join that comes before the user has signed in waits, and only the latest counts", async () => {
+  const { screen, requestJoin, tell, getSelectedVcaBackend } = await openWindow(
+    initialState({ orvel: INITIAL_ORVEL_STATE }),
+  );
+  requestJoin("81111111111");
+  await expect.element(screen.getByRole("button", { name: "Login to Orvel Diduv" })).toBeVisible();
+  requestJoin("82222222222");
+  expect(joined()).toBeNull();
+  tell("orvel-auth-changed", initialState().orvel);
+  await expect.element(screen.getByRole("heading", { name: "Connecting to the meeting…" })).toBeVisible();
+  expect(joined()).toContain("82222222222");
+  expect(getSelectedVcaBackend).toHaveBeenCalledOnce();
+});
+
+test("without an initial state the window can still be used to sign in", async () => {
+  const { screen, reports } = await openWindow(Promise.reject(new Error("no answer")));
+  await screen.getByRole("button", { name: "Login to Orvel Diduv" }).click();
+  expect(reports).toContainEqual(["startOrvelLogin"]);
+});
+
+test("after a crash during a meeting, trying again starts afresh", async () => {
+  const { screen, requestJoin, reports } = await openWindow(initialState());
+  requestJoin("83333333333");
+  await expect.poll(joined).toContain("83333333333");
+  reports.length = 0;
+  setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null });
+  await expect.element(screen.getByText("It broke.")).toBeVisible();
+  expect(reports).toContainEqual(["updateConnected", false]);
+  expect(reports).toContainEqual(["updateStatus", "Disconnected"]);
+  await screen.getByRole("button", { name: "Try Again" }).click();
+  await expect.element(screen.getByRole("textbox", { name: "Meeting link" })).toBeVisible();
+  expect(joined()).toBeNull();
+});
