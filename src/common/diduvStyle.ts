@@ -1,3 +1,4 @@
+import { asRecord } from "./json";
 import type { DiduvStylePreference } from "./settings";
 
 export const DEFAULT_DIDUV_STYLE_PREFERENCE: DiduvStylePreference = {
@@ -7,8 +8,7 @@ export const DEFAULT_DIDUV_STYLE_PREFERENCE: DiduvStylePreference = {
 };
 
 export function isDiduvStylePreference(value: unknown): value is DiduvStylePreference {
-  if (typeof value !== "object" || value === null) return false;
-  const { speakerMatch, fallbackDiduv, chosenAt } = value as Record<string, unknown>;
+  const { speakerMatch, fallbackDiduv, chosenAt } = asRecord(value) ?? {};
   return (
     typeof speakerMatch === "boolean" &&
     (fallbackDiduv === "female" || fallbackDiduv === "male") &&

@@ -11,7 +11,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  vi.useRealTimers();
+  vi.restoreAllMocks();
   await services.close();
 });
 
@@ -140,10 +140,13 @@ test("tokens of a sign-in that was given up meanwhile are dropped", async () => 
 test.each([
   ["an error ends the session", () => Response.json({ error: "invalid_grant" }, { status: 500 }), false],
   ["what is no JSON changes nothing", () => new Response("<html>", { status: 200 }), true],
+  ["a server that hangs changes nothing", () => new Promise<Response>(() => {}), true],
 ])("refreshing: %s", async (_, answer, staysSignedIn) => {
   const app = await run();
   await app.signIn();
   services.answerNext("POST /token", answer);
+  const timeout = AbortSignal.timeout;
+  vi.spyOn(AbortSignal, "timeout").mockImplementation((ms) => timeout(ms / 20));
   expect(await app.getValidToken("dev", true)).toBeNull();
   await app.getOrvelAccessToken("dev");
   expect([app.getOrvelAuthState().signedIn, app.invalidated.mock.calls.length]).toEqual([
@@ -162,6 +165,17 @@ test("a full disk fails the new sign-in and keeps the old one whole", async () =
   await vi.waitUntil(() => app.opened.length > 0);
   await fetch(services.accounts.approve(app.opened[0]!));
   expect([await again, app.getAccessToken(), readFileSync(app.tokenFile).equals(file)]).toEqual([false, token, true]);
+});
+
+test("a sign-out takes the stored tokens away, even when the disk is full", async () => {
+  const app = await run();
+  await app.signIn();
+  const { fsImpl } = await import("../store");
+  vi.spyOn(fsImpl, "writeFileSync").mockImplementation(() => {
+    throw new Error("ENOSPC: no space left on device");
+  });
+  app.handleOrvelLogout();
+  expect([app.hasTokens(), existsSync(app.tokenFile)]).toEqual([false, false]);
 });
 
 test("without a keyring the account works for this run and leaves no file", async () => {

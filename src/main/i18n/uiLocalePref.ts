@@ -1,8 +1,8 @@
 import { isUiLocalePreference, SYSTEM_UI_LOCALE_PREFERENCE, type UiLocalePreference } from "../../common/i18n/locales";
+import type { JsonRecord } from "../../common/json";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
 import { definePref } from "../prefs/definePref";
-import type { StoreRecord } from "../store";
 
 interface UiLocalePref {
   uiLocale: UiLocalePreference;
@@ -10,7 +10,7 @@ interface UiLocalePref {
 
 const defaults = (): UiLocalePref => ({ uiLocale: SYSTEM_UI_LOCALE_PREFERENCE });
 
-function parse({ uiLocale: stored }: StoreRecord): UiLocalePref {
+function parse({ uiLocale: stored }: JsonRecord): UiLocalePref {
   if (isUiLocalePreference(stored)) return { uiLocale: stored };
   if (stored !== null && stored !== undefined) {
     log.warn("Persistence", "dropping unknown ui-locale preference", { value: String(stored) });

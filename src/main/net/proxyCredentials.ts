@@ -1,6 +1,7 @@
 import { join } from "node:path";
 import { app, safeStorage } from "electron";
 import type { ProxyAuthRequest, ProxyCredentials } from "../../common/accounts";
+import { asRecord } from "../../common/json";
 import { log } from "../logging/log";
 import { fsImpl, removeFile, writeFileAtomicSync } from "../store";
 
@@ -28,7 +29,7 @@ interface Question {
 }
 
 function isCredentials(value: unknown): value is ProxyCredentials {
-  const { username, password } = (value ?? {}) as Record<string, unknown>;
+  const { username, password } = asRecord(value) ?? {};
   return typeof username === "string" && username !== "" && typeof password === "string";
 }
 

@@ -1,7 +1,8 @@
+import type { JsonRecord } from "../../common/json";
 import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { jsonFile, type StoreRecord } from "../store";
+import { jsonFile } from "../store";
 
 export interface Pref<T> {
   /** Reads the file. What can't be read or understood is replaced by its default. */
@@ -15,7 +16,7 @@ export interface Pref<T> {
 /** One preference file: its store, how to read whatever it holds, and what holds without it. */
 export function definePref<T extends object>(
   file: string,
-  parse: (stored: StoreRecord) => T,
+  parse: (stored: JsonRecord) => T,
   defaults: () => T,
 ): Pref<T> {
   let cache = defaults();
@@ -44,7 +45,7 @@ export function definePref<T extends object>(
     get: () => cache,
     save: (record) =>
       change(
-        () => jsonFile.write(file, { ...record } as StoreRecord),
+        () => jsonFile.write(file, record as JsonRecord),
         () => record,
         "preference write failed",
       ),

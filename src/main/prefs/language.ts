@@ -1,14 +1,14 @@
 import { normalizeLanguageKey } from "../../common/i18n/languageKeys";
+import type { JsonRecord } from "../../common/json";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import type { StoreRecord } from "../store";
 import { definePref } from "./definePref";
 
 interface LanguagePref {
   language: string | null;
 }
 
-function parse({ language: stored }: StoreRecord): LanguagePref {
+function parse({ language: stored }: JsonRecord): LanguagePref {
   const language = normalizeLanguageKey(stored);
   if (language === null) {
     if (stored !== null && stored !== undefined) {

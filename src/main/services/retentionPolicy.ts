@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from "node:timers/promises";
 import { getVcaBackendById, type VcaBackend } from "../../common/environments";
+import { asRecord } from "../../common/json";
 import type { ConferenceType, RetentionPolicy, RetentionResolution } from "../../common/meeting";
 import { getOrvelAuthState } from "../accounts/account";
 import { getValidToken } from "../accounts/tokenRequests";
@@ -43,7 +44,7 @@ interface Question {
 const FAILED: RetentionResolution = { status: "failed" };
 
 function isRetentionPolicyResponse(value: unknown): value is RetentionPolicyResponse {
-  const answer = (value ?? {}) as Record<string, unknown>;
+  const answer = asRecord(value) ?? {};
   return (
     USER_ROLES.some((role) => role === answer.userRole) &&
     typeof answer.guestUserRetentionPolicy === "string" &&

@@ -1,3 +1,4 @@
+import { asRecord } from "../../common/json";
 import type { SupportedLanguage, SupportedLanguages } from "../../common/languages";
 import { getValidToken } from "../accounts/tokenRequests";
 import { log } from "../logging/log";
@@ -14,7 +15,7 @@ let cached: SupportedLanguages | null = null;
 export const getCachedSupportedLanguages = () => cached;
 
 function isLanguageInfo(value: unknown): value is SupportedLanguage {
-  return typeof value === "object" && value !== null && typeof (value as SupportedLanguage).language === "string";
+  return typeof asRecord(value)?.language === "string";
 }
 
 function isNonEmptyLanguageList(value: unknown): value is SupportedLanguage[] {
@@ -22,8 +23,8 @@ function isNonEmptyLanguageList(value: unknown): value is SupportedLanguage[] {
 }
 
 function isSupportedLanguages(value: unknown): value is SupportedLanguages {
-  const lists = (value ?? {}) as Partial<SupportedLanguages>;
-  return [lists.transcription, lists.translation, lists.translatedSpeech].every(isNonEmptyLanguageList);
+  const { transcription, translation, translatedSpeech } = asRecord(value) ?? {};
+  return [transcription, translation, translatedSpeech].every(isNonEmptyLanguageList);
 }
 
 /** Fetches the languages, with as many retries as it takes until the budget is used up. */

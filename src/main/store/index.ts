@@ -1,3 +1,3 @@
 export { chmodBestEffort, removeFile, writeFileAtomicSync } from "./atomicFile";
 export { fsImpl } from "./fsImpl";
-export { jsonFile, type StoreRecord, store } from "./store";
+export { jsonFile, store } from "./store";

@@ -1,15 +1,14 @@
 import { join } from "node:path";
 import { app } from "electron";
+import { asRecord, type JsonRecord } from "../../common/json";
 import { writeFileAtomicSync } from "./atomicFile";
 import { fsImpl } from "./fsImpl";
-
-export type StoreRecord = Record<string, unknown>;
 
 /** One JSON object in a file of its own. A missing or damaged file reads as the empty record. */
 export class JsonStore {
   constructor(private readonly path: string) {}
 
-  read(): StoreRecord {
+  read(): JsonRecord {
     let text: string;
     try {
       text = fsImpl.readFileSync(this.path, "utf8");
@@ -20,22 +19,17 @@ export class JsonStore {
     return parseRecord(text);
   }
 
-  write(value: StoreRecord): void {
+  write(value: JsonRecord): void {
     writeFileAtomicSync(this.path, JSON.stringify(value, null, 2));
   }
 }
 
-function parseRecord(text: string): StoreRecord {
+function parseRecord(text: string): JsonRecord {
   try {
-    const value: unknown = JSON.parse(text);
-    return isRecord(value) ? value : {};
+    return asRecord(JSON.parse(text)) ?? {};
   } catch {
     return {};
   }
-}
-
-function isRecord(value: unknown): value is StoreRecord {
-  return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 
 const stores = new Map<string, JsonStore>();
@@ -52,7 +46,7 @@ export function store(name: string): JsonStore {
 
 /** Whole records by name. Each function raises the file system's error; callers decide what it means. */
 export const jsonFile = {
-  read: (name: string): StoreRecord => store(name).read(),
-  write: (name: string, value: StoreRecord): void => store(name).write(value),
+  read: (name: string): JsonRecord => store(name).read(),
+  write: (name: string, value: JsonRecord): void => store(name).write(value),
   clear: (name: string): void => store(name).write({}),
 };
