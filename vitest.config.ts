@@ -21,6 +21,8 @@ export default defineConfig({
           globalSetup: "dev/testing/folder.ts",
           include: ["src/**/*.test.{ts,tsx}", "dev/**/*.test.ts"],
           exclude: ["**/*.page.test.{ts,tsx}"],
+          // A busy machine needs seconds to load the modules of a file's first test.
+          testTimeout: 30_000,
         },
       },
       {

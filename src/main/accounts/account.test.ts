@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Services, startServices } from "../../../dev/services";
+import { until } from "../../../dev/testing/until";
 
 let services: Services;
 
@@ -46,10 +47,10 @@ async function run(folder?: string) {
     /** Signs in as Ada: chooses "Continue as Ada" in the browser. */
     async signIn() {
       const done = account.handleOrvelLogin("dev");
-      await vi.waitUntil(() => opened.length > 0);
+      await until(() => opened.length > 0);
       await fetch(services.accounts.approve(opened.pop()!));
       await done;
-      await vi.waitUntil(() => account.getOrvelAuthState().organizationId !== null);
+      await until(() => account.getOrvelAuthState().organizationId !== null);
     },
   };
 }
@@ -72,7 +73,7 @@ test("a sign-in lasts until the sign-out, through a restart, and nobody can read
 
   const second = await run(first.userData);
   await second.checkExistingOrvelSession("dev");
-  await vi.waitUntil(() => second.getOrvelAuthState().organizationId !== null);
+  await until(() => second.getOrvelAuthState().organizationId !== null);
   expect(second.getOrvelAuthState()).toEqual(ada);
   expect(await second.getValidToken("prod")).toBeNull();
 
@@ -87,7 +88,7 @@ test("many callers with an old token cause one refresh", async () => {
   services.accounts.tokenLifeSeconds = 59;
   const app = await run();
   const done = app.loginWithOrvel("dev");
-  await vi.waitUntil(() => app.opened.length > 0);
+  await until(() => app.opened.length > 0);
   await fetch(services.accounts.approve(app.opened[0]!));
   await done;
   services.accounts.tokenLifeSeconds = 3600;
@@ -100,7 +101,7 @@ test("what the browser brings back is checked", async () => {
   const app = await run();
   const refuse = async (change: (callback: URL) => void) => {
     const login = app.loginWithOrvel("dev");
-    await vi.waitUntil(() => app.opened.length > 0);
+    await until(() => app.opened.length > 0);
     const callback = new URL(services.accounts.approve(app.opened.pop()!));
     change(callback);
     await fetch(callback);
@@ -120,7 +121,7 @@ test("what the browser brings back is checked", async () => {
 test("tokens of a sign-in that was given up meanwhile are dropped", async () => {
   const app = await run();
   const first = app.loginWithOrvel("dev");
-  await vi.waitUntil(() => app.opened.length > 0);
+  await until(() => app.opened.length > 0);
   let answer = () => {};
   services.answerNext("POST /token", () => {
     return new Promise((resolve) => {
@@ -128,11 +129,11 @@ test("tokens of a sign-in that was given up meanwhile are dropped", async () => 
     });
   });
   await fetch(services.accounts.approve(app.opened.pop()!));
-  await vi.waitUntil(() => tokenPosts() === 1);
+  await until(() => tokenPosts() === 1);
   const second = app.loginWithOrvel("dev");
   expect(await first).toBe(false);
   answer();
-  await vi.waitUntil(() => app.opened.length > 0);
+  await until(() => app.opened.length > 0);
   await fetch(services.accounts.deny(app.opened.pop()!));
   expect([await second, app.hasTokens(), existsSync(app.tokenFile)]).toEqual([false, false, false]);
 });
@@ -162,7 +163,7 @@ test("a full disk fails the new sign-in and keeps the old one whole", async () =
   const file = readFileSync(app.tokenFile);
   mkdirSync(`${app.tokenFile}.tmp`);
   const again = app.loginWithOrvel("dev");
-  await vi.waitUntil(() => app.opened.length > 0);
+  await until(() => app.opened.length > 0);
   await fetch(services.accounts.approve(app.opened[0]!));
   expect([await again, app.getAccessToken(), readFileSync(app.tokenFile).equals(file)]).toEqual([false, token, true]);
 });
@@ -190,12 +191,12 @@ test("an identity that can't be had is asked for again, at once when a page need
   const app = await run();
   services.answerNext("POST /web", () => new Response("", { status: 503 }));
   const done = app.handleOrvelLogin("dev");
-  await vi.waitUntil(() => app.opened.length > 0);
+  await until(() => app.opened.length > 0);
   await fetch(services.accounts.approve(app.opened[0]!));
   await done;
   const asked = () => services.requests.filter((request) => request === "POST /web").length;
-  await vi.waitUntil(() => asked() === 1);
+  await until(() => asked() === 1);
   await new Promise((resolve) => setTimeout(resolve, 50));
   await app.getOrvelAccessToken("dev");
-  await vi.waitUntil(() => app.getOrvelAuthState().organizationId === "org-7", { timeout: 1000 });
+  await until(() => app.getOrvelAuthState().organizationId === "org-7");
 });

@@ -5,6 +5,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { startServices } from "../../../dev/services";
 import { startProxy } from "../../../dev/services/proxy";
 import { listenOnLoopback } from "../../../dev/services/server";
+import { until } from "../../../dev/testing/until";
 import { registerPage } from "../ipc";
 import { proxyFetch, registerProxyAuth } from "./proxyAuth";
 
@@ -39,7 +40,7 @@ test("a plain request is sent again once the user has answered the proxy", async
   open.push(target);
   const address = `http://127.0.0.1:${target.port}/`;
   const answer = proxyFetch(address, { method: "POST", body: "hi" });
-  await vi.waitUntil(openQuestion);
+  await until(openQuestion);
   ipcMain.emit("proxy-auth:respond", page, { username: "ada", password: "s3:cret" });
   expect(await (await answer).text()).toBe("hello");
   expect(proxy.requests).toEqual([
@@ -53,9 +54,9 @@ test("a plain request is sent again once the user has answered the proxy", async
 test("a refused password is asked for again, and a cancel ends the request as the proxy answered it", async () => {
   const proxy = await goBehindProxy();
   const answer = proxyFetch("https://auth-dev.orvel.example/authorize");
-  await vi.waitUntil(openQuestion);
+  await until(openQuestion);
   ipcMain.emit("proxy-auth:respond", page, { username: "ada", password: "wrong" });
-  await vi.waitUntil(openQuestion);
+  await until(openQuestion);
   expect(await openQuestion()).toEqual({ proxy: `127.0.0.1:${proxy.port}`, retry: true });
   ipcMain.emit("proxy-auth:respond", page, null);
   expect((await answer).status).toBe(407);

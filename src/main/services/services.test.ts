@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Services, startServices } from "../../../dev/services";
+import { until } from "../../../dev/testing/until";
 import type { SupportedLanguages } from "../../common/languages";
 
 let services: Services;
@@ -55,11 +56,11 @@ test("the languages come with a later attempt, and a newer question drops the ol
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const heard: SupportedLanguages[] = [];
   refreshSupportedLanguages("dev", (languages) => heard.push(languages));
-  await vi.waitUntil(() => vi.getTimerCount() === 1);
+  await until(() => vi.getTimerCount() === 1);
   expect(getCachedSupportedLanguages()).toBeNull();
   vi.advanceTimersByTime(2000);
   vi.useRealTimers();
-  await vi.waitUntil(() => heard.length === 1);
+  await until(() => heard.length === 1);
   expect(getCachedSupportedLanguages()).toBe(heard[0]);
 
   let late = () => {};
@@ -76,9 +77,9 @@ test("the languages come with a later attempt, and a newer question drops the ol
       }),
   );
   refreshSupportedLanguages("dev", (languages) => heard.push(languages));
-  await vi.waitUntil(() => services.requests.length === 3);
+  await until(() => services.requests.length === 3);
   refreshSupportedLanguages("dev", (languages) => heard.push(languages));
-  await vi.waitUntil(() => heard.length === 2);
+  await until(() => heard.length === 2);
   late();
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect([heard.length, getCachedSupportedLanguages()]).toEqual([2, heard[1]]);
