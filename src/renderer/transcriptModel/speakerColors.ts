@@ -19,7 +19,8 @@ export const SPEAKER_COLOR_CLASSES = [
 
 /** For a speaker without a name. */
 export const SPEAKER_COLOR_FALLBACK_CLASS = "text-current";
-export const OWN_SPEAKER_COLOR_CLASS = "text-(--oui-color-blue-500)";
+/** Each legible on the user's own bubbles. */
+export const OWN_SPEAKER_COLOR_CLASS = "text-(--oui-color-blue-600) dark:text-(--oui-color-blue-300)";
 
 /** The same colours for the overlay, which has no design tokens. */
 export const SPEAKER_COLOR_PALETTE_RESOLVED = [

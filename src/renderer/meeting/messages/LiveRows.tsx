@@ -2,10 +2,11 @@ import { memo } from "react";
 import { participantGroupingKey } from "../../transcriptModel/identity";
 import { textDirectionAttributes, translationBubbleLanguage } from "../../transcriptModel/textDirection";
 import { originalTextForTranslationBlock } from "../../transcriptModel/translation";
-import type { SpeakerBlock, TranscriptBlock, TranscriptBubble } from "../../transcriptModel/turns";
+import type { SpeakerBlock, TranscriptBlock } from "../../transcriptModel/turns";
 import type { TranscriptMode } from "../transcriptMessages";
 import { BubbleShell } from "./BubbleShell";
 import { NoticeRow } from "./rows";
+import { Sentence } from "./Sentence";
 import type { Speakers } from "./speakers";
 import { groupStarts } from "./turnLayout";
 import { type SpeakerLabels, useSpeakerLabels } from "./useSpeakerLabels";
@@ -19,7 +20,8 @@ interface LiveRowsProps {
 }
 
 /** The turns of the running meeting. */
-export function LiveRows({ mode, blocks, speakers, showOriginal, targetLanguage }: LiveRowsProps) {
+export const LiveRows = memo(function LiveRows(props: LiveRowsProps) {
+  const { mode, blocks, speakers, showOriginal, targetLanguage } = props;
   const labels = useSpeakerLabels();
   const starts = groupStarts(blocks, (block) => `${participantGroupingKey(block)}|${detectedLanguage(block) ?? ""}`);
   return blocks.map((block, index) => {
@@ -40,7 +42,7 @@ export function LiveRows({ mode, blocks, speakers, showOriginal, targetLanguage 
       <TranslationBlockRow key={block.createdAt} {...row} {...{ showOriginal, targetLanguage }} />
     );
   });
-}
+});
 
 const detectedLanguage = (block: TranscriptBlock) => (block.kind ? undefined : block.detectedLanguage);
 
@@ -60,7 +62,9 @@ export const TranscriptionBlockRow = memo(function TranscriptionBlockRow(props: 
     <BubbleShell {...shellProps(props)}>
       {block.bubbles.map((bubble) => (
         <p key={bubble.index} {...textDirectionAttributes(bubble.stream.detectedLanguage, block.detectedLanguage)}>
-          <BubbleText bubble={bubble} />
+          {bubble.bubbleSentences.map((piece) => (
+            <Sentence key={piece.sentence} piece={piece} />
+          ))}
         </p>
       ))}
     </BubbleShell>
@@ -79,7 +83,9 @@ export const TranslationBlockRow = memo(function TranslationBlockRow(props: Tran
     <BubbleShell {...shellProps(props)} original={original} originalLanguage={block.detectedLanguage}>
       {block.bubbles.map((bubble) => (
         <p key={bubble.index} {...textDirectionAttributes(translationBubbleLanguage(bubble, targetLanguage))}>
-          <BubbleText bubble={bubble} />
+          {bubble.bubbleSentences.map((piece) => (
+            <Sentence key={piece.sentence} piece={piece} />
+          ))}
         </p>
       ))}
     </BubbleShell>
@@ -96,22 +102,4 @@ function shellProps({ block, labels, isOwn, nameColor, showsHeader }: BlockRowPr
     languageLabel: labels.language(block.detectedLanguage),
     createdAt: block.createdAt,
   };
-}
-
-/** Provisional text is set back until it is final, or has stood for a while. */
-function BubbleText({ bubble }: { bubble: TranscriptBubble }) {
-  return bubble.bubbleSentences.map(({ sentence, concludedChunks, tentativeChunks }) => {
-    const tentative = tentativeChunks.join("");
-    return (
-      <span key={sentence}>
-        {concludedChunks.join("")}
-        {tentative && (
-          // A new text is a new element, so that its wait begins anew.
-          <span key={tentative} className="message-tentative">
-            {tentative}
-          </span>
-        )}
-      </span>
-    );
-  });
 }
