@@ -1,6 +1,6 @@
 import { createRoot } from "react-dom/client";
 import type { DesktopApi } from "../../../src/common/bridges";
-import type { MeetingHistoryEntry, TranscriptMessage } from "../../../src/common/history";
+import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "../../../src/common/history";
 import { DesignSystemProvider } from "../../../src/renderer/design-system";
 import { initI18n } from "../../../src/renderer/i18n/setup";
 import { initLiveTranscript } from "../../../src/renderer/meeting/liveTranscript";
@@ -48,12 +48,6 @@ const bubbles = document.getElementsByTagName("article");
 const isNewest = (text: string) => bubbles.item(bubbles.length - 1)?.textContent?.includes(text) ?? false;
 
 const bench = {
-  /** Stands for everything said before the meeting was interrupted. */
-  restore(turns: number): void {
-    eventBus.emit("session.reset");
-    eventBus.emit("session.priorTranscript", storedMessages(turns));
-  },
-
   say(turn: number): void {
     eventBus.emit("vca.message", speechBegins(`${turn}`, { participantName: speakerOf(turn) }));
     eventBus.emit("vca.message", speech(`${turn}`, { concludedChunks: [chunk(1, textOf(turn))] }));
@@ -64,26 +58,64 @@ const bench = {
     eventBus.emit("vca.message", speech(`${turn}`, { tentativeChunks: [chunk(1, words)] }));
   },
 
-  /** Milliseconds from the user's click on a past meeting until its newest turn is on screen. */
+  /** A new meeting with one turn, below what was said before it was interrupted. */
+  restore(storedTurns: number): void {
+    eventBus.emit("session.reset");
+    eventBus.emit("session.priorTranscript", storedMessages(storedTurns));
+    bench.say(0);
+  },
+
+  /** Settles when the page holds so many turns and has nothing left to do. */
+  async holds(turns: number): Promise<void> {
+    while (bubbles.length < turns) await painted();
+    for (let rest = 0; rest < 20; rest++) await new Promise((resolve) => requestIdleCallback(resolve));
+  },
+
+  /** The most bubbles in which a change of the newest turn changed anything. */
+  async rowsDrawn(turn: number): Promise<number> {
+    let most = 0;
+    for (let change = 0; change < 20; change++) {
+      const changed = new Set<Element | null | undefined>();
+      const observer = new MutationObserver((records) => {
+        for (const { target } of records) changed.add((target as Element).closest?.("article") ?? target.parentElement);
+      });
+      observer.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+      bench.goOn(turn, `And so ${change} words came`);
+      await painted();
+      await painted();
+      observer.disconnect();
+      most = Math.max(most, changed.size);
+    }
+    return most;
+  },
+
+  /** The most frames of the display that passed until a received text was on screen. */
+  async framesUntilShown(turn: number): Promise<number> {
+    let most = 0;
+    for (let change = 0; change < 20; change++) {
+      const words = `${change} words were received`;
+      let frames = 0;
+      bench.goOn(turn, words);
+      do {
+        await new Promise(requestAnimationFrame);
+        frames++;
+      } while (!isNewest(words));
+      most = Math.max(most, frames);
+    }
+    return most;
+  },
+
+  /** Milliseconds from the click on a past meeting until its newest turn is on screen. */
   async openPastMeeting(turns: number): Promise<number> {
-    const messages = storedMessages(turns);
-    window.desktopAPI = { getMeetingTranscript: async () => ({ messages }) } as Partial<DesktopApi> as DesktopApi;
+    const transcript = { messages: storedMessages(turns) } as MeetingTranscript;
+    window.desktopAPI = { getMeetingTranscript: async () => transcript } as Partial<DesktopApi> as DesktopApi;
     eventBus.emit("session.reset");
     closeMeeting();
     await painted();
     const began = performance.now();
-    openMeeting({ ...meeting, id: `${turns}` });
+    openMeeting(meeting);
     while (!isNewest(TEXT)) await painted();
     return performance.now() - began;
-  },
-
-  /** How many frames of the display pass until a received text is on screen. */
-  async framesUntilShown(turn: number, words: string): Promise<number> {
-    bench.goOn(turn, words);
-    for (let frames = 1; ; frames++) {
-      const isShown = await new Promise((resolve) => requestAnimationFrame(() => resolve(isNewest(words))));
-      if (isShown) return frames;
-    }
   },
 };
 

@@ -186,7 +186,9 @@ test("a change draws its own row only", async () => {
 
 test("thousands of stored turns are all in the page after a while, and read from the end at once", async () => {
   const priorMessages = Array.from({ length: 1000 }, (_, turn) => stored(`${turn % 3}`, turn / 10, `Turn ${turn}`));
-  const { screen, list } = await show({ priorMessages, isHistory: true });
+  const { screen, list, update } = await show({ priorMessages: priorMessages.slice(0, 50) });
+  await expect.element(screen.getByText("Turn 49")).toBeInViewport();
+  await update({ priorMessages });
   await expect.element(screen.getByText("Turn 999")).toBeInViewport();
   await expect.poll(() => list.element().querySelectorAll("article").length).toBe(1000);
   await expect.element(screen.getByText("Turn 999")).toBeInViewport();

@@ -8,32 +8,42 @@ class Follower {
   #knownBottom = 0;
 
   constructor(
-    private readonly element: Element,
+    private readonly element: HTMLElement,
     private readonly onChange: (isFollowing: boolean) => void,
   ) {}
 
-  get #bottom(): number {
-    return this.element.scrollHeight - this.element.clientHeight;
+  /** Until the answered function is called. */
+  follow(content: Element): () => void {
+    this.element.addEventListener("scroll", this.#check, { passive: true });
+    // Told between layout and paint, also of changes that no text causes: fonts, or the window's size.
+    const sizes = new ResizeObserver(this.#check);
+    sizes.observe(this.element);
+    sizes.observe(content);
+    return () => {
+      this.element.removeEventListener("scroll", this.#check);
+      sizes.disconnect();
+    };
   }
 
-  /** The content or the visible part has another size. Whoever stood at the old end follows, and whoever the end has come to. */
-  resized = (): void => {
-    const end = Math.min(this.#knownBottom, this.#bottom);
-    this.#knownBottom = this.#bottom;
-    this.#follow(end);
-  };
+  showEnd(): void {
+    this.element.scrollTop = this.element.scrollHeight;
+    this.#knownBottom = this.element.scrollTop;
+    this.#changeTo(true);
+  }
 
-  scrolled = (): void => this.#follow(this.#knownBottom);
-
-  showEnd = (): void => {
-    this.#knownBottom = this.#bottom;
-    if (this.element.scrollTop < this.#knownBottom) this.element.scrollTop = this.#knownBottom;
-    this.onChange(true);
-  };
-
-  #follow(end: number): void {
+  #check = (): void => {
+    const bottom = this.element.scrollHeight - this.element.clientHeight;
+    // Whoever stood at the old end follows to the new one, and so does whoever the end has come to.
+    const end = Math.min(this.#knownBottom, bottom);
+    this.#knownBottom = bottom;
     if (this.element.scrollTop >= end - AT_BOTTOM_THRESHOLD_PX) this.showEnd();
-    else this.onChange(false);
+    else this.#changeTo(false);
+  };
+
+  #changeTo(isFollowing: boolean): void {
+    // The browser keeps the text still for whoever reads further up, but must not hold anyone back from the end.
+    this.element.style.overflowAnchor = isFollowing ? "none" : "auto";
+    this.onChange(isFollowing);
   }
 }
 
@@ -43,17 +53,8 @@ export function useFollowNewest(scroller: RefObject<HTMLElement | null>, content
   const follower = useRef<Follower>(null);
 
   useLayoutEffect(() => {
-    const current = new Follower(scroller.current!, setFollowing);
-    follower.current = current;
-    scroller.current!.addEventListener("scroll", current.scrolled, { passive: true });
-    // Told between layout and paint, also of changes that no text causes: fonts, or the window's size.
-    const sizes = new ResizeObserver(current.resized);
-    sizes.observe(scroller.current!);
-    sizes.observe(content.current!);
-    return () => {
-      scroller.current?.removeEventListener("scroll", current.scrolled);
-      sizes.disconnect();
-    };
+    follower.current = new Follower(scroller.current!, setFollowing);
+    return follower.current.follow(content.current!);
   }, [scroller, content]);
 
   return { isFollowing, showNewest: () => follower.current?.showEnd() };
