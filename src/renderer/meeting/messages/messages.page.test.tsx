@@ -148,7 +148,8 @@ test("turns that leave the top of a long meeting don't move what is being read",
   for (let turn = 0; turn < 40; turn++) says(turn % 2 ? "Ada" : "Bo", `Turn ${turn}`);
   const { screen, list, update } = await show();
   const element = list.element();
-  await expect.poll(() => element.scrollTop).toBeGreaterThan(0);
+  // Rows get their real height once they have been in view.
+  for (let frame = 0; frame < 5; frame++) await new Promise(requestAnimationFrame);
   element.scrollTop -= 60;
   await expect.element(screen.getByRole("button", { name: "Latest" })).toBeVisible();
   const read = screen.getByText("Turn 36").element();
