@@ -88,6 +88,8 @@ class Application extends EventEmitter {
   setAppUserModelId(): void {}
 
   requestSingleInstanceLock(data: unknown = null): boolean {
+    // As Electron does: on a machine's first start the application finds its folder from here on.
+    mkdirSync(this.getPath("userData"), { recursive: true, mode: 0o700 });
     const launch = { argv: process.argv, folder: process.cwd(), data };
     this.#hasLock ||= takeInstanceLock(this.getPath("userData"), launch, ({ argv, folder, data }) =>
       this.emit("second-instance", {}, argv, folder, data),
