@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { log } from "../observability/log";
 import { AudioStreamManager } from "./AudioStreamManager";
-import { closeSharedContext } from "./sharedContext";
-import { forget, levels, listen, purity } from "./testing/ear";
+import { readPlaybackBuffer } from "./PlaybackBufferTracker";
+import { closeSharedContext, getSharedContext } from "./sharedContext";
+import { forget, heard, levels, listen, purity } from "./testing/ear";
 import { opus, original, translated } from "./testing/speech";
 
 const ORIGINAL = 400;
@@ -23,13 +25,14 @@ afterEach(() => {
   closeSharedContext();
 });
 
+const soon = (check: () => void) => vi.waitFor(check, { timeout: 10_000 });
 /** Until nothing more is to be heard. */
-const silence = () => vi.waitFor(() => expect(playing).toHaveBeenLastCalledWith(false), { timeout: 10_000 });
+const silence = () => soon(() => expect(playing).toHaveBeenLastCalledWith(false));
 
 test("speakers are heard quietly under their translation", async () => {
   await meeting.feedOriginalAudio(original(ORIGINAL, 1000));
   await meeting.feedTranslatedAudio(translated(ADA, 1000));
-  await vi.waitFor(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4), { timeout: 3000 });
+  await soon(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4));
   const [speaker, translation] = levels(ORIGINAL, ADA);
   expect(translation).toBeCloseTo(0.5, 1);
   expect(speaker).toBeCloseTo(0.5 * 0.0289, 2);
@@ -44,4 +47,129 @@ test("two voices whose packets come by turns are both clear", async () => {
   }
   await silence();
   expect(purity(ADA) + purity(BO)).toBeGreaterThan(0.97);
+});
+
+test("late speech is played faster at its own pitch", async () => {
+  // By its plan, three seconds of speech should have been over in one.
+  for (const [ms, endMs] of [
+    [100, 100],
+    [100, 200],
+    [3000, 1200],
+  ] as const) {
+    const playbackPlan = { endMs, continuation: endMs > 100, tempoFactor: 1 };
+    await meeting.feedTranslatedAudio(translated(ADA, ms, { playbackPlan }));
+  }
+  await silence();
+  const [tone, ...more] = heard(ADA, ADA * 1.15, ADA * 1.3);
+  expect([tone?.hz, more]).toEqual([ADA, []]);
+  expect(tone?.ms).toBeLessThan(2900);
+});
+
+test("a participant's new voice waits until the old one has finished", async () => {
+  const ada = { internalParticipantId: "p-ada" };
+  await meeting.feedTranslatedAudio(translated(ADA, 1000, { streamId: "first", ...ada }));
+  void meeting.feedTranslatedAudio(translated(BO, 300, { streamId: "second", ...ada }));
+  void meeting.feedTranslatedAudio(translated(ORIGINAL, 300, { streamId: "second", ...ada }));
+  // The old stream has nothing more to say once it is replaced.
+  void meeting.feedTranslatedAudio(translated(2000, 300, { streamId: "first", ...ada }));
+  expect(readPlaybackBuffer()?.voices).toMatchObject([{ heldMs: 600, cutMs: 300, retiring: false }]);
+  await soon(() => expect(heard(ADA, BO, ORIGINAL, 2000)).toHaveLength(3));
+  await silence();
+  const tones = heard(ADA, BO, ORIGINAL, 2000);
+  expect(tones.map(({ hz }) => hz)).toEqual([ADA, BO, ORIGINAL]);
+  expect(tones.every(({ ms }, i) => Math.abs(ms - [1000, 300, 300][i]!) <= 60)).toBe(true);
+});
+
+test("a voice that has waited for fourteen seconds of speech waits no longer", async () => {
+  const ada = { internalParticipantId: "p-ada" };
+  await meeting.feedTranslatedAudio(translated(ADA, 4000, { streamId: "first", ...ada }));
+  for (let second = 0; second < 13; second++)
+    void meeting.feedTranslatedAudio(translated(BO, 1000, { streamId: "second", ...ada }));
+  expect(levels(BO)).toEqual([0]);
+  await meeting.feedTranslatedAudio(translated(BO, 1500, { streamId: "second", ...ada }));
+  await soon(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
+  expect(meeting.deepestQueueMs()).toBeGreaterThan(14_000);
+});
+
+test("a speaker's next voice cuts the one before it", async () => {
+  await meeting.feedTranslatedAudio(translated(ADA, 3000, { translatedSpeechStreamId: "one" }));
+  await soon(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4));
+  await meeting.feedTranslatedAudio(translated(BO, 500, { translatedSpeechStreamId: "two" }));
+  await silence();
+  const [ada, bo, ...more] = heard(ADA, BO);
+  expect(ada?.ms).toBeLessThan(1500);
+  expect([bo?.hz, more]).toEqual([BO, []]);
+});
+
+test("speakers are heard in full when their translation can't be", async () => {
+  const errors = vi.spyOn(log, "error").mockImplementation(() => {});
+  void meeting.feedOriginalAudio(original(ORIGINAL, 4000));
+  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+  const broken = [
+    { data: "no base64!" },
+    { opusRawPackets: ["/w=="] },
+    { data: "AA==" },
+    { data: "%" },
+    { data: "%" },
+    { data: "%" },
+  ];
+  for (const chunk of broken) void meeting.feedTranslatedAudio(translated(0, 0, chunk));
+  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
+  expect(errors.mock.calls.map(([, message]) => message)).toEqual(Array(3).fill("feeding audio to player failed"));
+  await meeting.feedTranslatedAudio(translated(ADA, 500));
+  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+});
+
+test("speakers of the user's own language aren't translated", async () => {
+  meeting.setStreamDetectedLanguage("ada", "de-AT");
+  void meeting.feedOriginalAudio(original(ORIGINAL, 600));
+  await meeting.feedTranslatedAudio(translated(ADA, 600));
+  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
+  expect(heard(ORIGINAL, ADA)).toMatchObject([{ hz: ORIGINAL }]);
+  meeting.setSpokenLanguage("fr-FR");
+  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+});
+
+test("speech goes on when its output device is lost", async () => {
+  meeting.setMixGains({ translated: 0.5, originalDucked: 1 });
+  await meeting.feedTranslatedAudio(translated(ADA, 500));
+  const { context } = getSharedContext();
+  context.dispatchEvent(new Event("error"));
+  forget();
+  await meeting.feedTranslatedAudio(translated(BO, 1000));
+  await soon(() => expect(levels(BO)[0]).toBeCloseTo(0.25, 1));
+  expect(context.state).toBe("closed");
+});
+
+test("a new meeting is heard although the one before it just ended", async () => {
+  await meeting.feedTranslatedAudio(translated(ADA, 1000));
+  await soon(() => expect(playing).toHaveBeenCalledWith(true));
+  meeting.destroyAll();
+  expect(playing.mock.calls).toEqual([[true], [false]]);
+  meeting = new AudioStreamManager({ spokenLanguage: "de" });
+  await meeting.feedTranslatedAudio(translated(BO, 1000));
+  await soon(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
+});
+
+test("a speaker who has been silent for half a minute costs nothing any more", async () => {
+  const { AudioWorkletNode: Original, setTimeout: realTimeout } = globalThis;
+  const reporting = new Set<AudioWorkletNode>();
+  class WatchedNode extends Original {
+    constructor(...args: ConstructorParameters<typeof Original>) {
+      super(...args);
+      this.port.addEventListener("message", ({ data }) => data.type === "stats" && reporting.add(this));
+    }
+  }
+  vi.stubGlobal("AudioWorkletNode", WatchedNode);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  await meeting.feedOriginalAudio(original(ORIGINAL, 200));
+  await meeting.feedTranslatedAudio(translated(ADA, 200));
+  vi.advanceTimersByTime(20_000);
+  await meeting.feedOriginalAudio(original(ORIGINAL, 200, { streamId: "bo" }));
+  vi.advanceTimersByTime(10_000);
+  reporting.clear();
+  await new Promise((resolve) => realTimeout(resolve, 1500));
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  expect(reporting.size).toBe(1);
 });

@@ -54,7 +54,7 @@ export function levels(...pitches: number[]): number[] {
   return pitches.map((hz) => Math.max(0, ...recent.map((window) => toneLevel(window, hz))));
 }
 
-/** What was heard since `forget`, tone after tone without the silence between them: each tone's pitch, and how long it lasted. */
+/** What was heard since `forget`, tone after tone without the silence between them: each one's pitch and how long it lasted. */
 export function heard(...pitches: number[]): { hz: number; ms: number }[] {
   const stretches: { hz: number; ms: number }[] = [];
   for (const window of windows()) {
@@ -64,7 +64,8 @@ export function heard(...pitches: number[]): { hz: number; ms: number }[] {
     if (last?.hz === hz) last.ms += WINDOW_MS;
     else stretches.push({ hz, ms: WINDOW_MS });
   }
-  return stretches;
+  // Where a tone breaks off, one window may hold any pitch.
+  return stretches.filter(({ ms }) => ms > WINDOW_MS);
 }
 
 /** What part of the sound is that one tone: 1 when nothing else is heard. */
@@ -81,13 +82,15 @@ function windows(): Float32Array[] {
   return Array.from({ length: Math.floor(all.length / length) }, (_, i) => all.subarray(i * length, (i + 1) * length));
 }
 
+/** Fades the window in and out, so that a loud tone doesn't sound along in quiet ones beside it. */
 function toneLevel(window: Float32Array, hz: number): number {
   let re = 0;
   let im = 0;
   for (let i = 0; i < window.length; i++) {
     const angle = (2 * Math.PI * hz * i) / sampleRate;
-    re += window[i]! * Math.cos(angle);
-    im += window[i]! * Math.sin(angle);
+    const value = window[i]! * (1 - Math.cos((2 * Math.PI * i) / window.length));
+    re += value * Math.cos(angle);
+    im += value * Math.sin(angle);
   }
   return (2 * Math.hypot(re, im)) / window.length;
 }

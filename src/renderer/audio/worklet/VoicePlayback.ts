@@ -92,7 +92,7 @@ export class VoicePlayback {
   render(block: Float32Array): void {
     if (!this.#started && this.#queue.length < PREBUFFER_FRAMES) {
       block.fill(0);
-      this.#rendered(block.length, this.#queue.length, 1);
+      this.#rendered(block.length, this.#queue.length);
       return;
     }
     this.#started = true;
@@ -103,18 +103,16 @@ export class VoicePlayback {
   #renderPlain(block: Float32Array): void {
     this.#recorder.pulled(Math.min(block.length, this.#queue.length));
     this.#queue.pull(block, block.length);
-    this.#rendered(block.length, this.#queue.length, 1);
+    this.#rendered(block.length, this.#queue.length);
     if (this.#queue.length === 0) this.#started = false;
   }
 
   #renderStretched(block: Float32Array, stretcher: Wsola): void {
-    const depthMs = Math.min(this.#lateMs(), this.#bufferedMs());
-    const target = speedForDepth(depthMs, this.#catchup, this.#maxSpeed);
-    this.#speed += (target - this.#speed) * SPEED_SMOOTHING;
-    this.#rendered(block.length, this.#bufferedFrames(), this.#speed);
-
+    this.#adjustSpeed();
+    this.#rendered(block.length, this.#bufferedFrames());
+    stretcher.speed = this.#speed;
     for (let step = 0; step < MAX_STEPS_PER_BLOCK && stretcher.outAvailable() < block.length; step++) {
-      if (stretcher.hop(this.#speed)) continue;
+      if (stretcher.hop()) continue;
       if (this.#queue.length === 0) break;
       this.#feedStretcher(stretcher);
     }
@@ -125,6 +123,12 @@ export class VoicePlayback {
     this.#started = false;
     this.#speed = 1;
     this.#maxSpeed = this.#catchup!.maxSpeed;
+  }
+
+  #adjustSpeed(): void {
+    const depthMs = Math.min(this.#lateMs(), this.#bufferedMs());
+    const target = speedForDepth(depthMs, this.#catchup, this.#maxSpeed);
+    this.#speed += (target - this.#speed) * SPEED_SMOOTHING;
   }
 
   #feedStretcher(stretcher: Wsola): void {
@@ -150,11 +154,11 @@ export class VoicePlayback {
     return this.#now() + this.#bufferedMs() - this.#planEndMs - this.#baselineMs;
   }
 
-  #rendered(frames: number, queueFrames: number, speed: number): void {
+  #rendered(frames: number, queueFrames: number): void {
     this.#framesSinceReport += frames;
     if (this.#framesSinceReport < this.#sampleRate) return;
     this.#framesSinceReport = 0;
     const lateMs = this.#planEndMs === null || this.#baselineMs === null ? null : this.#lateMs();
-    this.#report(this.#recorder.report(queueFrames, speed, lateMs, this.#maxSpeed));
+    this.#report(this.#recorder.report(queueFrames, this.#speed, lateMs, this.#maxSpeed));
   }
 }

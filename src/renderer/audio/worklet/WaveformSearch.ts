@@ -16,6 +16,8 @@ export class WaveformSearch {
   readonly #fourier: Fourier;
   readonly #re: Float64Array;
   readonly #im: Float64Array;
+  /** Places whose sums lie this close together are told apart by plain sums. */
+  #margin = 0;
 
   /** `places` are looked at, each `length` samples long. */
   constructor(
@@ -29,17 +31,17 @@ export class WaveformSearch {
   }
 
   readonly find: FindBestPlace = (signal, start, reference) => {
-    const strength = this.#load(signal, start, reference);
-    if (strength === 0) return 0;
+    this.#load(signal, start, reference);
+    if (this.#margin === 0) return 0;
     this.#fourier.transform(this.#re, this.#im);
     this.#multiply();
     this.#fourier.transform(this.#re, this.#im);
     this.#unwrap(signal, start, reference);
-    return this.#decide(signal, start, reference, 2 * TOLERANCE * strength);
+    return this.#decide(signal, start, reference);
   };
 
   /** The signal becomes the real part and the reference the imaginary one, so that one transform serves both. */
-  #load(signal: Float32Array, start: number, reference: Float32Array): number {
+  #load(signal: Float32Array, start: number, reference: Float32Array): void {
     const end = this.length + this.places - 1;
     let signalEnergy = 0;
     let referenceEnergy = 0;
@@ -55,7 +57,7 @@ export class WaveformSearch {
       referenceEnergy += value * value;
       this.#im[i] = value;
     }
-    return Math.sqrt(signalEnergy * referenceEnergy);
+    this.#margin = 2 * TOLERANCE * Math.sqrt(signalEnergy * referenceEnergy);
   }
 
   /** Puts the spectrum of the sums in place of the two signals' own, turned so that the same transform leads back. */
@@ -88,14 +90,14 @@ export class WaveformSearch {
     }
   }
 
-  #decide(signal: Float32Array, start: number, reference: Float32Array, margin: number): number {
+  #decide(signal: Float32Array, start: number, reference: Float32Array): number {
     const sums = this.#re;
     let greatest = Number.NEGATIVE_INFINITY;
     for (let place = 0; place < this.places; place++) if (sums[place]! > greatest) greatest = sums[place]!;
     let best = 0;
     let bestSum = Number.NEGATIVE_INFINITY;
     for (let place = 0; place < this.places; place++) {
-      if (sums[place]! < greatest - margin) continue;
+      if (sums[place]! < greatest - this.#margin) continue;
       const sum = sumOfProducts(signal, start + place, reference, this.length);
       if (sum <= bestSum) continue;
       best = place;

@@ -27,6 +27,9 @@ export class Wsola {
   /** Rises and falls so that two overlapping frames add up to the level they came with. */
   readonly #fade: Float32Array;
 
+  /** Given with each hop it would be a new number object in each. */
+  speed = 1;
+
   #input = new Float32Array(0);
   #inputLength = 0;
   /** Where the next frame is due in the input. */
@@ -85,7 +88,7 @@ export class Wsola {
   }
 
   /** Makes one more piece of output, unless there is too little input. */
-  hop(speed: number): boolean {
+  hop(): boolean {
     if (!this.canHop()) return false;
     const frame = this.#nextFrame();
     const overlap = this.#overlap;
@@ -95,7 +98,7 @@ export class Wsola {
     overlap.fill(0, this.#hop);
     copy(this.#input, frame + this.#hop, this.#reference, 0, this.#hop);
     this.#primed = true;
-    this.#position += this.#hop * (speed > 0 ? speed : 1);
+    this.#position += this.#hop * (this.speed > 0 ? this.speed : 1);
     this.#forgetPlayedInput();
     return true;
   }

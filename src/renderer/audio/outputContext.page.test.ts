@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { log } from "../observability/log";
+import { eventBus } from "../protocol/eventBus";
+import {
+  acquireOutputContext,
+  closeOutputContext,
+  refreshOutputDevice,
+  setOutputDeviceId,
+  settleRouting,
+} from "./outputContext";
+
+const unavailable = vi.fn();
+const warnings = vi.fn();
+let headset = "";
+let switches: { deviceId: string; settle(error?: Error): void }[] = [];
+
+beforeEach(async () => {
+  switches = [];
+  vi.clearAllMocks();
+  vi.spyOn(log, "warn").mockImplementation(warnings);
+  eventBus.on("audio.outputDeviceUnavailable", unavailable);
+  const devices = await navigator.mediaDevices.enumerateDevices();
+  headset = devices.filter(({ kind }) => kind === "audiooutput").at(-1)!.deviceId;
+});
+
+afterEach(async () => {
+  for (const { settle } of switches) settle();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  eventBus.off("audio.outputDeviceUnavailable", unavailable);
+  closeOutputContext();
+  setOutputDeviceId("");
+  await settleRouting();
+});
+
+/** Device switches that come to something only when the test says so. */
+function letSwitchesHang(): void {
+  vi.spyOn(AudioContext.prototype, "setSinkId").mockImplementation(
+    (deviceId) =>
+      new Promise((resolve, reject) => {
+        switches.push({ deviceId, settle: (error) => (error ? reject(error) : resolve()) });
+      }),
+  );
+}
+
+const sinkId = (context: AudioContext) => (context as AudioContext & { sinkId: string }).sinkId;
+
+test("a new context plays on the chosen device", async () => {
+  setOutputDeviceId(headset);
+  const context = acquireOutputContext();
+  await settleRouting();
+  expect(sinkId(context)).toBe(headset);
+  setOutputDeviceId("");
+  await settleRouting();
+  expect(sinkId(context)).toBe("");
+});
+
+test("a device that is gone is reported once, and used again when it is back", async () => {
+  const context = acquireOutputContext();
+  const setSinkId = context.setSinkId!.bind(context);
+  const gone = vi.spyOn(context, "setSinkId");
+  gone.mockImplementation((deviceId) => setSinkId(deviceId === headset ? "unplugged" : deviceId));
+  setOutputDeviceId(headset);
+  await settleRouting();
+  refreshOutputDevice();
+  await settleRouting();
+  expect(sinkId(context)).toBe("");
+  expect(unavailable.mock.calls).toEqual([[{ deviceId: headset }]]);
+  expect(warnings).toHaveBeenCalledOnce();
+
+  gone.mockRestore();
+  refreshOutputDevice();
+  await settleRouting();
+  expect(sinkId(context)).toBe(headset);
+});
+
+test.each([
+  { late: "success", error: undefined },
+  { late: "failure", error: new Error("the driver gave up") },
+])("the system's default is reached after a switch that hung and ended in $late", async ({ error }) => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  letSwitchesHang();
+  acquireOutputContext();
+  setOutputDeviceId(headset);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(warnings.mock.calls).toEqual([
+    ["Audio", "output sink did not settle, will retry on next signal", { deviceId: headset }],
+  ]);
+  switches[0]!.settle(error);
+  await vi.advanceTimersByTimeAsync(0);
+  setOutputDeviceId("");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, ""]);
+});
+
+test("a switch that takes effect after another choice is taken back", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  letSwitchesHang();
+  acquireOutputContext();
+  setOutputDeviceId(headset);
+  await vi.advanceTimersByTimeAsync(5000);
+  setOutputDeviceId("");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(switches).toHaveLength(1);
+  switches[0]!.settle();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, ""]);
+});
+
+test("what a lost context answers late says nothing about the new one", async () => {
+  letSwitchesHang();
+  setOutputDeviceId(headset);
+  const lost = acquireOutputContext();
+  await vi.waitFor(() => expect(switches).toHaveLength(1));
+  lost.dispatchEvent(new Event("error"));
+  acquireOutputContext();
+  switches[0]!.settle();
+  await vi.waitFor(() => expect(switches).toHaveLength(2));
+  switches[1]!.settle();
+  await settleRouting();
+  expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, headset]);
+});
