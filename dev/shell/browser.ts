@@ -8,6 +8,7 @@ import { Chromium, type DevToolsSession, findChromium } from "./chromium";
 import { commandLine } from "./commandLine";
 import { headless } from "./options";
 import { PAGE_HOSTS } from "./protocol";
+import { isRunning } from "./running";
 
 /** A page of the application, as the browser knows it. */
 export interface BrowserPage {
@@ -93,7 +94,7 @@ async function previousBrowserEnded(): Promise<void> {
   for (let tries = 0; tries < 250; tries++) {
     try {
       const pid = Number(readlinkSync(join(profile, "SingletonLock")).split("-").at(-1));
-      process.kill(pid, 0);
+      if (!isRunning(pid)) return;
     } catch {
       return;
     }
@@ -106,6 +107,7 @@ export function openPage(page: BrowserPage, { x, y, width, height }: Rectangle):
   awaited.set(url, page);
   if (headless) {
     chromium.browser.send("Target.createTarget", { url, newWindow: true, left: x, top: y, width, height });
+    orderWindow(page, { width, height });
   } else {
     // Only the command line opens a window without tabs and address field; it hands over to the running browser.
     spawn(findChromium(), [`--user-data-dir=${profile}`, `--app=${url}`], { stdio: "ignore" });
@@ -125,6 +127,10 @@ export function orderWindow(page: BrowserPage, bounds: Protocol.Browser.Bounds):
     const { windowId } = await session.send("Browser.getWindowForTarget");
     session.send("Browser.setWindowBounds", { windowId, bounds });
   });
+}
+
+export function grantPermissions(origin: string, permissions: Protocol.Browser.PermissionType[]): void {
+  chromium.browser.send("Browser.grantPermissions", { origin, permissions });
 }
 
 export function closePage(targetId: string): void {

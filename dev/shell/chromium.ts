@@ -59,7 +59,11 @@ export class Chromium {
   #lastId = 0;
 
   constructor(switches: string[]) {
-    this.process = spawn(findChromium(), switches, { stdio: ["ignore", "ignore", "pipe", "pipe", "pipe"] });
+    // In a group of its own: Ctrl+C is for the application, which may still want its pages while it quits.
+    this.process = spawn(findChromium(), switches, {
+      stdio: ["ignore", "ignore", "pipe", "pipe", "pipe"],
+      detached: true,
+    });
     this.browser = new DevToolsSession(this.#send);
     this.#input = this.process.stdio[3] as Writable;
     this.#input.on("error", () => {});

@@ -50,8 +50,8 @@ export const control = {
   windows: () =>
     BrowserWindow.getAllWindows().map((window) => ({
       id: window.id,
-      targetId: window.webContents.targetId,
       address: window.webContents.getURL(),
+      loading: window.webContents.isLoading(),
       title: window.getTitle(),
       bounds: window.getBounds(),
       visible: window.isVisible(),

@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { tmpdir, userInfo } from "node:os";
 import { join } from "node:path";
 import { options } from "./options";
+import { isRunning } from "./running";
 
 export interface Launch {
   argv: string[];
@@ -19,6 +20,8 @@ export function takeInstanceLock(userData: string, launch: Launch, onSecond: (la
     ? join(userData, "Singleton")
     : join(tmpdir(), `orvel-shell-${userInfo().uid}`, createHash("sha256").update(userData).digest("hex").slice(0, 16));
   const inbox = join(place, "inbox");
+  // Electron makes the folder here, too.
+  mkdirSync(userData, { recursive: true });
   mkdirSync(inbox, { recursive: true, mode: 0o700 });
   if (!hold(join(place, "pid"))) {
     const letter = join(inbox, `${process.pid}`);
@@ -47,19 +50,15 @@ function hold(file: string): boolean {
     return true;
   } catch {
     const holder = Number(readFileSync(file, "utf8"));
-    if (holder === process.pid || isAlive(holder)) return holder === process.pid;
+    if (holder === process.pid || isInstance(holder)) return holder === process.pid;
     // Left over from an instance that was killed.
     rmSync(file, { force: true });
     return hold(file);
   }
 }
 
-function isAlive(pid: number): boolean {
-  try {
-    process.kill(pid, 0);
-  } catch {
-    return false;
-  }
+function isInstance(pid: number): boolean {
+  if (!isRunning(pid)) return false;
   // The number may have gone to another program since.
   const command = `/proc/${pid}/cmdline`;
   return !existsSync(command) || readFileSync(command, "utf8").includes("electron.mjs");

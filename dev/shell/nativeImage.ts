@@ -5,17 +5,23 @@ import { decodePng, encodePng } from "./png";
 /** A picture as premultiplied BGRA pixels, which is what Electron hands out too. */
 export class NativeImage {
   #template = false;
+  #pixels: Buffer | undefined;
 
+  /** The pixels are worked out when somebody asks for them; most pictures are only handed on. */
   constructor(
-    private readonly pixels: Buffer = Buffer.alloc(0),
+    private readonly read: () => Buffer = () => Buffer.alloc(0),
     private readonly size: Size = { width: 0, height: 0 },
     private readonly scaleFactor = 1,
   ) {}
 
-  isEmpty = (): boolean => this.pixels.length === 0;
-  toBitmap = (): Buffer => Buffer.from(this.pixels);
-  toPNG = (): Buffer =>
-    this.isEmpty() ? Buffer.alloc(0) : encodePng({ ...this.size, pixels: swap(this.pixels, false) });
+  isEmpty = (): boolean => this.size.width * this.size.height === 0;
+  toBitmap(): Buffer {
+    this.#pixels ??= this.read();
+    return Buffer.from(this.#pixels);
+  }
+  toPNG(): Buffer {
+    return this.isEmpty() ? Buffer.alloc(0) : encodePng({ ...this.size, pixels: swap(this.toBitmap(), false) });
+  }
   toDataURL = (): string => `data:image/png;base64,${this.toPNG().toString("base64")}`;
 
   getSize(): Size {
@@ -59,10 +65,11 @@ export const nativeImage = {
   },
   createFromBuffer(file: Buffer, { scaleFactor = 1 }: Shape = {}): NativeImage {
     const picture = decodePng(file);
-    return picture ? new NativeImage(swap(picture.pixels, true), picture, scaleFactor) : new NativeImage();
+    return picture ? new NativeImage(() => swap(picture.pixels(), true), picture, scaleFactor) : new NativeImage();
   },
   createFromBitmap(pixels: Buffer, { width = 0, height = 0, scaleFactor = 1 }: Shape): NativeImage {
     if (pixels.length !== width * height * 4) throw new Error("invalid buffer size");
-    return new NativeImage(Buffer.from(pixels), { width, height }, scaleFactor);
+    const copy = Buffer.from(pixels);
+    return new NativeImage(() => copy, { width, height }, scaleFactor);
   },
 };

@@ -50,6 +50,7 @@ export function connectTo(host: string, port: number): { host: string; port: num
     if (kind !== "MAP" || (onlyPort && Number(onlyPort) !== port)) continue;
     const expression = new RegExp(`^${pattern!.replaceAll(".", "\\.").replaceAll("*", ".*")}$`);
     if (!expression.test(host)) continue;
+    if (to === "~NOTFOUND") throw netError("NAME_NOT_RESOLVED");
     const [toHost, toPort] = to.split(":");
     return { host: toHost!, port: Number(toPort ?? port) };
   }
@@ -83,8 +84,8 @@ export async function exchange(request: Exchange): Promise<IncomingMessage> {
   }
 }
 
-function send({ url, method, headers, body, signal }: Exchange, proxy: string): Promise<IncomingMessage> {
-  if (!machine.online) return Promise.reject(netError("INTERNET_DISCONNECTED"));
+async function send({ url, method, headers, body, signal }: Exchange, proxy: string): Promise<IncomingMessage> {
+  if (!machine.online) throw netError("INTERNET_DISCONNECTED");
   const isTls = url.protocol === "https:";
   const host = url.hostname.replace(/^\[|\]$/g, "");
   const port = Number(url.port || (isTls ? 443 : 80));

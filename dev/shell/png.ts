@@ -11,7 +11,7 @@ const SIGNATURE = Buffer.from("\x89PNG\r\n\x1a\n", "latin1");
 const CHANNELS: Record<number, number> = { 0: 1, 2: 3, 3: 1, 4: 2, 6: 4 };
 
 /** Reads what icon tools write: eight bits a channel, not interlaced. Anything else is no picture. */
-export function decodePng(file: Buffer): Picture | null {
+export function decodePng(file: Buffer): { width: number; height: number; pixels(): Buffer } | null {
   if (!file.subarray(0, 8).equals(SIGNATURE)) return null;
   const chunks: Record<string, Buffer> = {};
   const data: Buffer[] = [];
@@ -27,10 +27,17 @@ export function decodePng(file: Buffer): Picture | null {
   const channels = header && CHANNELS[header[9]!];
   if (!header || !channels || header[8] !== 8 || header[12] !== 0) return null;
   const [width, height] = [header.readUInt32BE(0), header.readUInt32BE(4)];
-  const raw = unfilter(inflateSync(Buffer.concat(data)), width * channels, height, channels);
+  const pixels = () => {
+    const raw = unfilter(inflateSync(Buffer.concat(data)), width * channels, height, channels);
+    return toRgba(raw, channels, palette, transparency);
+  };
+  return { width, height, pixels };
+}
 
-  const pixels = Buffer.alloc(width * height * 4);
-  for (let i = 0; i < width * height; i++) {
+function toRgba(raw: Buffer, channels: number, palette?: Buffer, transparency?: Buffer): Buffer {
+  const count = raw.length / channels;
+  const pixels = Buffer.alloc(count * 4);
+  for (let i = 0; i < count; i++) {
     const from = raw.subarray(i * channels, (i + 1) * channels);
     if (palette && channels === 1) {
       palette.copy(pixels, i * 4, from[0]! * 3, from[0]! * 3 + 3);
@@ -40,7 +47,7 @@ export function decodePng(file: Buffer): Picture | null {
       pixels.set([red!, green!, blue!, channels % 2 === 0 ? from[channels - 1]! : 255], i * 4);
     }
   }
-  return { width, height, pixels };
+  return pixels;
 }
 
 /** Each line says how its bytes were predicted from the left, the upper and the upper left one. */

@@ -3,12 +3,13 @@ import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
 import type { BrowserWindowConstructorOptions, WindowOpenHandlerResponse } from "electron";
 import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
-import { closePage } from "./browser";
+import { closePage, grantPermissions } from "./browser";
 import type { DevToolsSession } from "./chromium";
 import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
 import { bridgeWorld, linkWorlds, pageWorld } from "./pageSide";
 import { fromBrowserAddress, toBrowserAddress } from "./protocol";
+import { session } from "./session";
 
 const BRIDGE = "bridge";
 const LEVELS: Record<string, string> = { warning: "warning", error: "error", assert: "error", debug: "debug" };
@@ -45,6 +46,8 @@ export class WebContents extends EventEmitter {
   #loading = false;
   /** The address that the application itself has asked for; only the page's own navigations can be refused. */
   #ordered = "";
+  /** Between that order and its way to the browser. What the empty first page reports until then is nobody's concern. */
+  #isWaiting = false;
   #destroyed = false;
   readonly #challenged = new Set<string>();
 
@@ -74,8 +77,7 @@ export class WebContents extends EventEmitter {
       this.emit("render-process-gone", {}, { reason: "crashed", exitCode: 139 }),
     );
     this.#captureConsole(session);
-    session.send("Page.enable");
-    session.send("Runtime.enable");
+    const setUp = [session.send("Page.enable"), session.send("Runtime.enable")];
     session.send("Log.enable");
     // Documents, to refuse them; all requests only where a proxy may ask for credentials, for it slows each one down.
     const hasProxy = commandLine.hasSwitch("proxy-server");
@@ -85,8 +87,9 @@ export class WebContents extends EventEmitter {
       handleAuthRequests: hasProxy,
     });
     if (this.bridgeScript) this.#installBridge(session, this.bridgeScript);
-    session.send("Runtime.runIfWaitingForDebugger");
-    this.#start(session);
+    // A renderer that is asked to navigate before it runs may crash.
+    setUp.push(session.send("Runtime.runIfWaitingForDebugger"));
+    void Promise.all(setUp).then(() => this.#start(session));
   }
 
   #installBridge(session: DevToolsSession, file: string): void {
@@ -145,7 +148,7 @@ export class WebContents extends EventEmitter {
   }
 
   #setLoading(loading: boolean): void {
-    if (loading === this.#loading) return;
+    if (loading === this.#loading || this.#isWaiting) return;
     this.#loading = loading;
     this.emit(loading ? "did-start-loading" : "did-stop-loading", {});
   }
@@ -195,11 +198,14 @@ export class WebContents extends EventEmitter {
   async loadURL(address: string): Promise<void> {
     this.#address = address;
     this.#loading = true;
+    this.#isWaiting = true;
     const url = toBrowserAddress(address);
-    const session = await this.#session;
+    grantPermissions(new URL(url).origin, session.defaultSession.permissionsOf(this, `${this.mainFrame.origin}/`));
+    const page = await this.#session;
     const loaded = new Promise<void>((resolve) => this.once("did-finish-load", () => resolve()));
+    this.#isWaiting = false;
     this.#ordered = url;
-    const { errorText } = await session.send("Page.navigate", { url });
+    const { errorText } = await page.send("Page.navigate", { url });
     this.#ordered = "";
     if (!errorText) return loaded;
     const description = errorText.replace("net::", "");
