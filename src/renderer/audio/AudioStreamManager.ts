@@ -110,7 +110,7 @@ export class AudioStreamManager {
       this.#buffer.addCut(stream, chunkDurationMs(frame));
       return;
     }
-    const voice = this.#voiceFor(stream, frame);
+    const voice = this.#getOrCreateTranslatedStream(stream, frame);
     this.#scheduleCleanup(stream);
     if (this.#handOver.hold(voice, frame)) {
       this.#applyDuck(stream);
@@ -149,7 +149,7 @@ export class AudioStreamManager {
   }
 
   /** The voice that speaks the frame, with the participant's older voices told to make room for it. */
-  #voiceFor(stream: SpeakerStream, frame: TranslatedAudioFrame): TranslatedDiduv {
+  #getOrCreateTranslatedStream(stream: SpeakerStream, frame: TranslatedAudioFrame): TranslatedDiduv {
     const current = stream.translatedSpeechStream;
     const isCurrent = current?.translatedAudioStreamId === frame.translatedSpeechStreamId;
     const learnsIdLate = isCurrent && !stream.internalParticipantId && Boolean(frame.internalParticipantId);
@@ -205,7 +205,7 @@ export class AudioStreamManager {
       if (posted > 0) {
         // How long a chunk was held says nothing about the backend.
         if (!wasHeld) this.#latency.emitLatencySampleIfDue("translated", frame);
-        this.#status.mark();
+        this.#status.markTranslatedPlayback();
         player.setPlan(playbackPlan(frame, posted));
       }
       stream.failedDubFeeds = posted > 0 ? 0 : stream.failedDubFeeds + 1;
@@ -219,7 +219,7 @@ export class AudioStreamManager {
   #feed(player: FeedablePcmPlayer, frame: VcaAudioFrame, then: (posted: number) => unknown): Promise<void> {
     return player.inOrder(async () => {
       try {
-        const posted = await this.#feeder.feed(player, frame);
+        const posted = await this.#feeder.feedAudioToPlayer(player, frame);
         if (!player.isClosed) await then(posted);
       } catch (err) {
         this.#feeder.reportFailure(frame.streamId, err);

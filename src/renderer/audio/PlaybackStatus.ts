@@ -12,7 +12,7 @@ export class PlaybackStatus {
   ) {}
 
   /** A translated chunk went to its player. */
-  mark(): void {
+  markTranslatedPlayback(): void {
     this.#scheduleCheck(PLAYBACK_STATUS_IDLE_DELAY_MS);
     this.#set(true);
   }

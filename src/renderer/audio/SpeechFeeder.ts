@@ -14,7 +14,7 @@ export class SpeechFeeder {
   readonly #errors = new Map<string, number>();
 
   /** Answers the frames posted; those from before a failure count too. Never fails. */
-  async feed(player: FeedablePcmPlayer, frame: VcaAudioFrame): Promise<number> {
+  async feedAudioToPlayer(player: FeedablePcmPlayer, frame: VcaAudioFrame): Promise<number> {
     let posted = 0;
     try {
       for (const packet of frame.opusRawPackets ?? []) {

@@ -4,6 +4,8 @@ import { base64ToUint8 } from "./conversion";
 /** What the decoder makes, whatever the packets were made from. */
 export const OPUS_SAMPLE_RATE = 48000;
 
+const START_TIMEOUT_MS = 5000;
+
 /** The smallest WebAssembly program there is. */
 const EMPTY_PROGRAM = Uint8Array.of(0, 0x61, 0x73, 0x6d, 1, 0, 0, 0);
 
@@ -20,7 +22,12 @@ function loadCode(): Promise<typeof import("opus-decoder")> {
 export async function createOpusDecoder(): Promise<OpusDecoder> {
   const { OpusDecoder } = await loadCode();
   const decoder = new OpusDecoder({ channels: 1 });
-  await decoder.ready;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // The library never answers when there is no room for another decoder, which is so after about 125.
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error("the Opus decoder did not start")), START_TIMEOUT_MS);
+  });
+  await Promise.race([decoder.ready, limit]).finally(() => clearTimeout(timer));
   return decoder;
 }
 
@@ -41,19 +48,19 @@ function withoutConsole<T>(decode: () => T): T {
   }
 }
 
+/** The lengths of a packet's frames in milliseconds, by its codec and the last bits of its configuration. */
+const SILK_MS = [10, 20, 40, 60];
+const HYBRID_MS = [10, 20];
+const CELT_MS = [2.5, 5, 10, 20];
+
 /** How long a packet sounds, from its first two bytes; 0 when it can't be read. */
 export function opusPacketDurationMs(packet: string): number {
   const [first, second] = firstBytes(packet);
   if (first === undefined) return 0;
+  const configuration = first >> 3;
+  const lengths = configuration < 12 ? SILK_MS : configuration < 16 ? HYBRID_MS : CELT_MS;
   const frames = [1, 2, 2, second === undefined ? 1 : second & 0x3f][first & 3]!;
-  return frames * frameMs(first >> 3);
-}
-
-/** By the configuration number: speech codec, hybrid, music codec. */
-function frameMs(configuration: number): number {
-  if (configuration < 12) return [10, 20, 40, 60][configuration % 4]!;
-  if (configuration < 16) return [10, 20][configuration % 2]!;
-  return [2.5, 5, 10, 20][configuration % 4]!;
+  return frames * lengths[configuration % lengths.length]!;
 }
 
 function firstBytes(packet: string): Uint8Array {

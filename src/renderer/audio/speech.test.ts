@@ -1,6 +1,6 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { base64ToUint8, int16leToFloat32, resampleLinear } from "./conversion";
-import { opusPacketDurationMs } from "./opus";
+import { createOpusDecoder, opusPacketDurationMs } from "./opus";
 
 test("PCM becomes samples between -1 and 1", () => {
   expect([...int16leToFloat32(base64ToUint8(" AID/\nfwE= "))]).toEqual([-1, 0.999969482421875]);
@@ -27,4 +27,15 @@ test.each([
 
 test("a packet that is no base64 lasts no time", () => {
   expect(opusPacketDurationMs("?")).toBe(0);
+});
+
+test("a decoder that never starts is given up", async () => {
+  await createOpusDecoder();
+  vi.useFakeTimers();
+  vi.spyOn(WebAssembly, "instantiate").mockReturnValue(new Promise(() => {}));
+  const refused = expect(createOpusDecoder()).rejects.toThrow("did not start");
+  await vi.advanceTimersByTimeAsync(5000);
+  await refused;
+  vi.restoreAllMocks();
+  vi.useRealTimers();
 });
