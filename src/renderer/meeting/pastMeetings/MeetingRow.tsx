@@ -34,27 +34,27 @@ export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
   const details = [title && date, formatDuration(entry.durationSeconds), languageLabel(entry.targetLanguage)];
   return (
     <li className="past-meeting">
+      {/* Lies over the row, whose texts say less than its name does. */}
       <button
         type="button"
         className="__open"
         aria-label={t("meetings.openTranscriptAria", { descriptor })}
         onClick={() => openMeeting(entry)}
-      >
-        <span className="__text">
-          <Text as="span" variant="heading-5" truncate>
-            {title || date}
-          </Text>
-          <Text as="span" variant="small" color="muted" truncate>
-            {details.filter(Boolean).join(" · ")}
-          </Text>
-        </span>
-        {entry.hadError && (
-          <Badge variant="warning" size="small">
-            {t("meetings.error")}
-          </Badge>
-        )}
-        <DiduvChip platform={platform} />
-      </button>
+      />
+      <div className="__text">
+        <Text variant="heading-5" truncate>
+          {title || date}
+        </Text>
+        <Text variant="small" color="muted" truncate>
+          {details.filter(Boolean).join(" · ")}
+        </Text>
+      </div>
+      {entry.hadError && (
+        <Badge variant="warning" size="small">
+          {t("meetings.error")}
+        </Badge>
+      )}
+      <DiduvChip platform={platform} />
       <RowMenu {...{ entry, isSessionActive, descriptor }} />
     </li>
   );

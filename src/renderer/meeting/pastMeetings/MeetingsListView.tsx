@@ -1,8 +1,11 @@
 import { useTranslation } from "react-i18next";
 import { meetingKey } from "../../../common/history";
+import { ThemedImage } from "../../app/ThemedImage";
 import { Text } from "../../design-system";
 import { useSessionStore } from "../../session/activeMeeting";
 import { useHistoryStore } from "../../stores/historyStore";
+import dark from "./illustration/dark.svg";
+import light from "./illustration/light.svg";
 import { MeetingRow } from "./MeetingRow";
 import "./pastMeetings.css";
 
@@ -41,6 +44,7 @@ export function MeetingsEmptyState() {
   return (
     <div className="past-meetings-empty">
       <Text color="muted">{t("meetings.empty.hint")}</Text>
+      <ThemedImage light={light} dark={dark} alt="" />
     </div>
   );
 }

@@ -1,0 +1,77 @@
+import axe from "axe-core";
+import { beforeAll, expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import { render } from "vitest-browser-react";
+import type { DesktopApi } from "../../../common/bridges";
+import type { MeetingHistoryEntry } from "../../../common/history";
+import { DesignSystemProvider } from "../../design-system";
+import { initI18n } from "../../i18n/setup";
+import { showMeeting } from "../../session/testing/showMeeting";
+import { setMeetingHistory } from "../../stores/historyStore";
+import { useUiStore } from "../../stores/uiStore";
+import { MeetingsListView } from "./MeetingsListView";
+
+const meeting: MeetingHistoryEntry = {
+  id: "a",
+  cid: "1:880",
+  platform: "zoom",
+  startedAt: Date.now(),
+  endedAt: Date.now(),
+  durationSeconds: 60,
+  targetLanguage: "ORIGINAL",
+  hadError: true,
+  title: "Planning",
+  meetingUrl: "https://zoom.us/j/880",
+};
+const untitled: MeetingHistoryEntry = { ...meeting, id: "b", title: undefined, meetingUrl: undefined };
+
+beforeAll(() => initI18n("en"));
+
+const show = () =>
+  render(
+    <DesignSystemProvider inlineSprite>
+      <MeetingsListView />
+    </DesignSystemProvider>,
+  );
+
+test("a past meeting is opened, joined again and deleted by keyboard alone", async () => {
+  const deleteMeeting = vi.fn();
+  window.desktopAPI = { deleteMeeting, getLanguagePreference: async () => "de" } as Partial<DesktopApi> as DesktopApi;
+  const session = showMeeting({ phase: "idle" });
+  setMeetingHistory([meeting, untitled]);
+  const screen = await show();
+  await expect.element(screen.getByText("2 meetings")).toBeVisible();
+  expect((await axe.run(screen.container, { rules: { region: { enabled: false } } })).violations).toEqual([]);
+
+  await userEvent.tab();
+  await expect.element(screen.getByRole("button", { name: /^Open transcript of "Planning", a Zoom/ })).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  expect(useUiStore.getState().openedMeeting).toBe(meeting);
+
+  await userEvent.tab();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(screen.getByRole("menuitem", { name: "Join meeting again" })).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  expect(session.connect).toHaveBeenCalledExactlyOnceWith("zoom", "880", meeting.meetingUrl, null, null);
+
+  session.update({ phase: "connecting" });
+  await userEvent.keyboard("{Enter}");
+  const joinAgain = screen.getByRole("menuitem", { name: "Join meeting again" });
+  await expect.element(joinAgain).toHaveAccessibleDescription("Leave the current meeting before joining another.");
+  await userEvent.keyboard("{Enter}");
+  expect(session.connect).toHaveBeenCalledOnce();
+  await userEvent.keyboard("{ArrowDown}{Enter}");
+  expect(deleteMeeting).toHaveBeenCalledExactlyOnceWith("a");
+  await expect.element(screen.getByText("Planning")).toBeVisible();
+
+  setMeetingHistory([]);
+  await expect.element(screen.getByText("Your translated meeting transcripts will appear here.")).toBeVisible();
+  delete window.desktopAPI;
+});
+
+test("a meeting whose link is unknown can't be joined again", async () => {
+  setMeetingHistory([untitled]);
+  const screen = await show();
+  await screen.getByRole("button", { name: /^More actions for the Zoom meeting from Today/ }).click();
+  await expect.element(screen.getByRole("menuitem")).toHaveAccessibleName(/^Delete the Zoom meeting/);
+});
