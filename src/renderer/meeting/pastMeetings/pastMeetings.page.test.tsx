@@ -58,9 +58,12 @@ test("a past meeting is opened, joined again and deleted by keyboard alone", asy
   await userEvent.keyboard("{Enter}");
   const joinAgain = screen.getByRole("menuitem", { name: "Join meeting again" });
   await expect.element(joinAgain).toHaveAccessibleDescription("Leave the current meeting before joining another.");
+  await expect.element(joinAgain).toHaveFocus();
   await userEvent.keyboard("{Enter}");
   expect(session.connect).toHaveBeenCalledOnce();
-  await userEvent.keyboard("{ArrowDown}{Enter}");
+  await userEvent.keyboard("{ArrowDown}");
+  await expect.element(screen.getByRole("menuitem", { name: 'Delete "Planning"' })).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
   expect(deleteMeeting).toHaveBeenCalledExactlyOnceWith("a");
   await expect.element(screen.getByText("Planning")).toBeVisible();
 
