@@ -1,6 +1,9 @@
 import { spawn } from "node:child_process";
-import { resolve } from "node:path";
+import { existsSync, readFileSync } from "node:fs";
+import { homedir } from "node:os";
+import { join, resolve } from "node:path";
 import { DEMO_MEETING, startServices } from "./services";
+import type { ShellOptions } from "./shell/options";
 
 /** Starts the built application, and the online services that it talks to. */
 const root = resolve(import.meta.dirname, "..");
@@ -10,12 +13,26 @@ const services = await startServices({
 });
 console.log(`A meeting to join, where two people talk: ${DEMO_MEETING}`);
 
-const shell = resolve(root, "dev/shell/electron.mjs");
-const child = spawn(process.execPath, [shell, ...services.launch.args, root, ...process.argv.slice(2)], {
+const shellOptions: ShellOptions = {
+  keyring: join(process.env.XDG_DATA_HOME ?? join(homedir(), ".local/share"), "orvel-shell/keyring"),
+};
+const [program, ...before] = electronProgram() ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
+const child = spawn(program!, [...before, ...services.launch.args, root, ...process.argv.slice(2)], {
   stdio: "inherit",
-  env: { VCA_ENV: "dev", ...process.env, ...services.launch.env },
+  env: { VCA_ENV: "dev", SHELL_OPTIONS: JSON.stringify(shellOptions), ...process.env, ...services.launch.env },
 });
+// Ctrl+C reaches the application, too, which takes a moment to quit in order and needs its services for that.
+process.on("SIGINT", () => {});
+process.on("SIGTERM", () => child.kill());
 child.on("exit", async (code) => {
   await services.close();
   process.exit(code ?? 1);
 });
+
+/** Electron's own program, where its package could install one. Asking the package itself would download it. */
+function electronProgram(): [string] | null {
+  const folder = join(root, "node_modules/electron");
+  const name = join(folder, "path.txt");
+  const program = existsSync(name) ? join(folder, "dist", readFileSync(name, "utf8")) : null;
+  return program && existsSync(program) ? [program] : null;
+}

@@ -1,9 +1,89 @@
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { expect } from "vitest";
-import { test } from "./driver";
+import { type Application, test } from "./driver";
+
+const logged = (application: Application, text: string) => application.log().filter((line) => line.includes(text));
 
 test("the main window opens with its page and bridge object", async ({ launch }) => {
   const application = launch();
   const page = await application.page();
   expect(await page.evaluate("Object.keys(desktopAPI).length")).toBe(124);
   expect(await application.desk.windows()).toMatchObject([{ title: "Orvel Diduv", visible: true, focused: true }]);
+});
+
+test("closing the main window hides it, and its page lives on", async ({ launch }) => {
+  const application = launch();
+  const page = await application.page();
+  await page.evaluate("document.title = 'in a meeting'");
+  const [window] = await application.desk.windows();
+  await application.desk.closeWindow(window!.id);
+  expect(await application.desk.windows()).toMatchObject([{ id: window!.id, visible: false, focused: false }]);
+
+  await application.desk.pressTrayItem("Show Orvel Diduv");
+  expect(await application.desk.windows()).toMatchObject([{ id: window!.id, visible: true, focused: true }]);
+  expect(await page.title()).toBe("in a meeting");
+});
+
+test("a second launch hands over its command line and ends", async ({ launch }) => {
+  const application = launch();
+  await application.page();
+  const [window] = await application.desk.windows();
+  await application.desk.closeWindow(window!.id);
+
+  expect(await application.launchAgain("orvel-voice://nothing")).toEqual({ code: 0, signal: null });
+  await expect.poll(() => application.desk.windows()).toMatchObject([{ visible: true, focused: true }]);
+  await expect.poll(() => logged(application, "ignoring unparsable url")).toHaveLength(1);
+});
+
+test.for([
+  ["the tray", "user quit", (application: Application) => application.desk.pressTrayItem("Quit Orvel Diduv")],
+  ["the system", "system quit", (application: Application) => application.desk.quit()],
+] as const)("a quit by %s ends the page's meeting first", async ([, reason, quit], { launch }) => {
+  const application = launch();
+  const page = await application.page();
+  // The page's last words reach the log, because the teardown waits for it.
+  await page.evaluate("desktopAPI.onExitRequested(() => desktopAPI.logEntry('info', 'Test', 'the meeting is over'))");
+  await quit(application);
+  expect(await application.ended).toEqual({ code: 0, signal: null });
+  expect(logged(application, "the meeting is over")).toHaveLength(1);
+  expect(logged(application, "app quitting")).toEqual([expect.stringContaining(`reason="${reason}"`)]);
+});
+
+test("switches that exclude each other end in the error box", async ({ launch }) => {
+  const application = launch({ args: ["--replay=a.json", "--record-dir=b"] });
+  expect((await application.ended).code).toBe(1);
+  expect(application.output).toContain("Orvel Diduv could not start: --record-dir cannot be combined with --replay");
+});
+
+test("a start-up check ends as soon as the shell is ready", async ({ launch }) => {
+  expect((await launch({ env: { STARTUP_CHECK: "1" }, args: ["--replay="] }).ended).code).toBe(0);
+});
+
+test.for([
+  // Electron's own lock lies in the folder, so that it is never empty.
+  { lockInUserData: true, legacyStays: true },
+  { lockInUserData: false, legacyStays: false },
+])("data under the former name is taken over: %o", async ({ lockInUserData, legacyStays }, { launch }) => {
+  const home = mkdtempSync(join(tmpdir(), "diduv-test-"));
+  const legacy = join(home, "config/Orvel Diduv Companion");
+  mkdirSync(legacy, { recursive: true });
+  writeFileSync(join(legacy, "note"), "kept");
+  const application = launch({ home, lockInUserData });
+  await application.page();
+  expect([readFileSync(join(application.userData, "note"), "utf8"), existsSync(legacy)]).toEqual(["kept", legacyStays]);
+});
+
+test("a killed application starts again with what its pages have stored", async ({ launch }) => {
+  const first = launch();
+  const page = await first.page();
+  await page.evaluate("localStorage.setItem('kept', 'yes')");
+  await first.desk.quit();
+  await first.ended;
+  const second = launch({ home: first.home });
+  expect(await (await second.page()).evaluate("localStorage.getItem('kept')")).toBe("yes");
+  await second.kill();
+  const third = launch({ home: first.home });
+  expect(await (await third.page()).evaluate("localStorage.getItem('kept')")).toBe("yes");
 });

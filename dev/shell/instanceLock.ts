@@ -17,7 +17,7 @@ export interface Launch {
  */
 export function takeInstanceLock(userData: string, launch: Launch, onSecond: (launch: Launch) => void): boolean {
   const place = options.lockInUserData
-    ? join(userData, "Singleton")
+    ? join(userData, "SingletonLock")
     : join(tmpdir(), `orvel-shell-${userInfo().uid}`, createHash("sha256").update(userData).digest("hex").slice(0, 16));
   const inbox = join(place, "inbox");
   // Electron makes the folder here, too.
