@@ -65,7 +65,7 @@ export const serviceSettings: ServiceSettings = {
   meetingLinkDomains: ["orvel.example", "orvel-dev.example"],
   customizationsCellPattern: "customizations-{cell}.orvel.example",
   helpCenter: "https://help.orvel.example/companion",
-  privacyPolicy: "https://orvel.example/privacy",
+  privacyPolicy: "https://www.orvel.example/privacy",
   accountSettings: "https://app.orvel.example/account/settings",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",

@@ -1,13 +1,5 @@
 import type { ReactNode } from "react";
-import dark from "./icon/dark.svg";
-import light from "./icon/light.svg";
-import { ThemedImage } from "./ThemedImage";
-
-const DiduvAppIcon = () => (
-  <span className="block size-24 shrink-0">
-    <ThemedImage light={light} dark={dark} alt="" />
-  </span>
-);
+import { DiduvAppIcon } from "./DiduvAppIcon";
 
 /** A screen that stands in for the whole window: the product's icon and what there is to say. */
 export function CenteredScreen({ children }: { children: ReactNode }) {

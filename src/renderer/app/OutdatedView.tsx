@@ -16,8 +16,8 @@ export function OutdatedView({ onDismiss }: { onDismiss?: () => void }) {
   const isBlocked = !onDismiss;
 
   useEffect(() => {
-    const reason = isBlocked ? "min-version gate" : "meeting compatibility version";
-    log.info("Outdated", `blocked by ${reason}`, { version, managedUpdates });
+    const message = isBlocked ? "blocked by min-version gate" : "blocked by meeting compatibility version";
+    log.info("Outdated", message, { version, managedUpdates });
   }, [isBlocked, version, managedUpdates]);
 
   return (

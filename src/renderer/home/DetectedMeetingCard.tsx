@@ -45,17 +45,17 @@ export function DetectedMeetingCard({ meeting }: { meeting: DetectedMeetingInfo 
 /** The system asks only once; after that its settings are the way. */
 function GrantAccessButton() {
   const { t } = useTranslation();
-  const [hasAsked, setHasAsked] = useState(false);
+  const [askedAccessibility, setAskedAccessibility] = useState(false);
 
   function press(): void {
-    if (hasAsked) desktop()?.openAccessibilitySettings();
+    if (askedAccessibility) desktop()?.openAccessibilitySettings();
     else desktop()?.requestAccessibility();
-    setHasAsked(true);
+    setAskedAccessibility(true);
   }
 
   return (
     <Button variant="primary" size="small" onClick={press}>
-      {t(hasAsked ? "permissions.openSettings" : "idle.grantAccess")}
+      {t(askedAccessibility ? "permissions.openSettings" : "idle.grantAccess")}
     </Button>
   );
 }

@@ -12,20 +12,20 @@ const NO_BREAK_SPACE = "\u00a0";
 export function JoinForm({ link }: { link: MeetingLink }) {
   const { t } = useTranslation();
   const promptReason = useUiStore((state) => state.connectPromptReason);
-  const target = parseMeetingTarget(link.text);
-  const isEmpty = !link.text.trim();
-  const isError = !target && !isEmpty;
+  const target = parseMeetingTarget(link.meetingUrl);
+  const isEmpty = !link.meetingUrl.trim();
+  const hasError = !target && !isEmpty;
 
   function submit(event: FormEvent): void {
     event.preventDefault();
     if (!target) return;
     setConnectPromptReason(null);
-    connectMeeting(target.platform, target.number, target.meetingUrl, link.cell ?? target.cell);
+    connectMeeting(target.platform, target.number, target.meetingUrl, link.meetingCell ?? target.cell);
   }
 
   /** Never empty, so that the line keeps its height. */
   function hint(): string {
-    if (isError) return t("idle.urlError");
+    if (hasError) return t("idle.urlError");
     if (isEmpty && promptReason === "teams-id-unresolved") return t("idle.manualLinkNeeded");
     if (link.pastedPlatform) {
       return t("idle.pastedToastTitle", { platform: t(`meetings.platform.${link.pastedPlatform}`) });
@@ -36,11 +36,11 @@ export function JoinForm({ link }: { link: MeetingLink }) {
   return (
     <form className="join-form" onSubmit={submit}>
       <div className={link.pastedPlatform ? "join-form-field autofill-flash" : "join-form-field"}>
-        <Textfield.Root id="meeting-url" size="medium" isError={isError}>
+        <Textfield.Root id="meeting-url" size="medium" isError={hasError}>
           <Textfield.Label>{t("idle.urlLabel")}</Textfield.Label>
           <Textfield.Input
             ref={link.field}
-            value={link.text}
+            value={link.meetingUrl}
             spellCheck={false}
             autoComplete="off"
             onChange={(event) => link.type(event.target.value)}
@@ -52,7 +52,7 @@ export function JoinForm({ link }: { link: MeetingLink }) {
         {t("idle.submit")}
       </Button>
       <output className="join-form-caption">
-        <Caption id="meeting-url-caption" variant={isError ? "error" : "default"}>
+        <Caption id="meeting-url-caption" variant={hasError ? "error" : "default"}>
           {hint()}
         </Caption>
       </output>

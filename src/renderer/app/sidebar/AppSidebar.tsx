@@ -3,7 +3,7 @@ import { Button, Divider, Icon, LineIcon, Tooltip } from "../../design-system";
 import { setSidebarCollapsed, setView, useUiStore } from "../../stores/uiStore";
 import { HomeNavIcon } from "./HomeNavIcon";
 import { NavItem } from "./NavItem";
-import wordmark from "./wordmark.svg";
+import OrvelLogoWordmark from "./wordmark.svg";
 import "./sidebar.css";
 
 export function AppSidebar() {
@@ -14,7 +14,7 @@ export function AppSidebar() {
   return (
     <aside className="app-sidebar" aria-label={t("sidebar.navAria")} data-collapsed={collapsed}>
       <div className="sidebar-drag-strip" />
-      <img className="sidebar-wordmark" src={wordmark} alt={t("sidebar.logoAlt")} draggable={false} />
+      <img className="sidebar-wordmark" src={OrvelLogoWordmark} alt={t("sidebar.logoAlt")} draggable={false} />
       <nav className="sidebar-nav">
         <NavItem
           active={view === "home"}

@@ -1,0 +1,9 @@
+import dark from "./icon/dark.svg";
+import light from "./icon/light.svg";
+import { ThemedImage } from "./ThemedImage";
+
+export const DiduvAppIcon = () => (
+  <span className="block size-24 shrink-0">
+    <ThemedImage light={light} dark={dark} alt="" />
+  </span>
+);
