@@ -1,8 +1,8 @@
-import axe from "axe-core";
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { DesignSystemProvider } from "../../src/renderer/design-system";
+import { accessibilityFaults } from "../testing/accessibilityFaults";
 import { Gallery } from "./Gallery";
 
 /** What opens after a press on a button of the gallery. */
@@ -25,23 +25,14 @@ test.each(["light", "dark"] as const)(
         <Gallery />
       </DesignSystemProvider>,
     );
-    const faults = await faultsIn(document.body);
+    const faults = await accessibilityFaults(document.body);
     for (const [button, panel] of Object.entries(panels)) {
       await page.getByRole("button", { name: button, exact: true }).click();
       // Panels fade in, and a half transparent one has less contrast.
       await expect.poll(() => getComputedStyle(document.querySelector(panel)!).opacity).toBe("1");
-      faults.push(...(await faultsIn(document.querySelector(panel)!)));
+      faults.push(...(await accessibilityFaults(document.querySelector(panel)!)));
       await userEvent.keyboard("{Escape}");
     }
     expect(faults).toEqual([]);
   },
 );
-
-/** Accessibility faults inside an element, as "rule: element". The primary button's colours are given. */
-async function faultsIn(element: Element): Promise<string[]> {
-  const { violations } = await axe.run(element, { elementRef: true });
-  const nodes = violations.flatMap(({ id, nodes }) => nodes.map((node) => ({ ...node, id })));
-  return nodes
-    .filter(({ id, element }) => !(id === "color-contrast" && element?.closest(".Button.as-primary")))
-    .map(({ id, html }) => `${id}: ${html.slice(0, 160)}`);
-}
