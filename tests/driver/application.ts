@@ -107,13 +107,18 @@ export class Application {
     return reply.value;
   }
 
-  /** The page whose address holds `part`, as soon as it has loaded. */
+  /** The application's page whose address holds `part`, as soon as it has loaded. */
   async page(part = "index.html"): Promise<Page> {
-    const { browser } = await this.#hello;
     const hasLoaded = async () =>
       (await this.desk.windows()).some(({ address, loading }) => address.includes(part) && !loading);
     // Playwright may never hear from a page that it meets on its way to another address.
     while (!(await hasLoaded())) await wait(20);
+    return this.browserPage(part);
+  }
+
+  /** Any page whose address holds `part`, also one that the application has opened in the system's browser. */
+  async browserPage(part: string): Promise<Page> {
+    const { browser } = await this.#hello;
     this.#browser ??= chromium.connectOverCDP(browser.address);
     const context = (await this.#browser).contexts()[0]!;
     const find = () => context.pages().find((page) => page.url().includes(part));

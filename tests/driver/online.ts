@@ -1,0 +1,29 @@
+import { onTestFinished } from "vitest";
+import { type Services, startServices } from "../../dev/services";
+import type { Application } from "./application";
+
+/** The online services, for the length of a test. */
+export async function goOnline(): Promise<Services> {
+  const services = await startServices();
+  onTestFinished(() => services.close());
+  return services;
+}
+
+/** The texts of the tray's menu, from the top. */
+export async function trayItems(application: Application): Promise<string[]> {
+  const tray = await application.desk.tray();
+  return tray?.menu.map(({ label }) => label).filter(Boolean) ?? [];
+}
+
+/** Signs in as Ada, through the tray and the account's page in the browser. */
+export async function signIn(application: Application): Promise<void> {
+  await application.desk.pressTrayItem("Sign in with Orvel");
+  const browser = await application.browserPage("/authorize");
+  await browser.getByRole("button", { name: "Continue as Ada Moreau" }).click();
+  // The account's real page ends with a link, which the system hands over; in development it calls the application itself.
+  const link = browser.getByRole("link", { name: "Open Orvel Diduv" });
+  const end = browser.getByText("You can return to Orvel Diduv.");
+  await link.or(end).waitFor();
+  if (await link.isVisible()) await application.desk.openAddress((await link.getAttribute("href"))!);
+  await (await application.page()).getByRole("button", { name: "Account" }).waitFor();
+}

@@ -1,0 +1,78 @@
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { expect, vi } from "vitest";
+import type { DesktopApi } from "../src/common/bridges";
+import { type Application, test } from "./driver";
+import { goOnline, signIn, trayItems } from "./driver/online";
+
+declare const desktopAPI: DesktopApi;
+
+const stored = ({ userData }: Application, name: string) =>
+  JSON.parse(readFileSync(join(userData, `${name}.json`), "utf8"));
+
+/** What the page is told from now on of settings and of the interface's language. */
+async function listen(page: Page): Promise<() => Promise<unknown[]>> {
+  await page.evaluate(() => {
+    const heard: unknown[] = [];
+    Object.assign(window, { heard });
+    desktopAPI.onSettingChanged((...change) => heard.push(change));
+    desktopAPI.onLocaleChanged((locale) => heard.push(locale));
+  });
+  return () => page.evaluate("heard.splice(0)");
+}
+
+test("the tray and the pages follow each other's changes at once", async ({ launch }) => {
+  const application = launch({ services: await goOnline(), env: { VCA_ENV: "dev" } });
+  const page = await application.page();
+  await page.getByRole("button", { name: "Login to Orvel Diduv" }).waitFor();
+  await signIn(application);
+  const heard = await listen(page);
+
+  await application.desk.pressTrayItem("Diduv: On");
+  expect(await trayItems(application)).toContain("Diduv: Off");
+  expect(stored(application, "output-prefs")).toMatchObject({ diduvEnabled: false });
+  expect(await heard()).toEqual([["diduvEnabled", false]]);
+
+  await page.evaluate(() => desktopAPI.settingsSetUiLocale("de"));
+  await vi.waitFor(async () => expect(await trayItems(application)).toContain("Language: Englisch (amerikanisch)"));
+  expect(await heard()).toEqual(["de", ["uiLocalePreference", "de"]]);
+
+  await application.desk.pressTrayItem("Language: Englisch (amerikanisch)", "Japanisch");
+  expect(await trayItems(application)).toContain("Language: Japanisch");
+  expect(stored(application, "language-pref")).toEqual({ language: "ja" });
+});
+
+test("damaged preference files cost their settings only, and the next change mends them", async ({ launch }) => {
+  const home = mkdtempSync(join(tmpdir(), "diduv-test-"));
+  const userData = join(home, "config/Orvel Diduv");
+  mkdirSync(userData, { recursive: true });
+  const damaged = {
+    "environment-pref": "{",
+    "language-pref": '{ "language": 42 }',
+    "output-prefs": '{ "diduvEnabled": "maybe", "glossaryId": " g1 " }',
+    "transcript-prefs": '{ "fontSizePx": 42, "opacity": null }',
+    "ui-locale-pref": "\0\0\0",
+    "orvel-tokens": "no token at all",
+  };
+  for (const [name, text] of Object.entries(damaged)) writeFileSync(join(userData, `${name}.json`), text);
+  mkdirSync(join(userData, "audio-mix-prefs.json"));
+
+  const application = launch({ home });
+  const page = await application.page();
+  const state = await page.evaluate(() => desktopAPI.getInitialState());
+  expect(state).toMatchObject({
+    environment: "prod",
+    language: "en-US",
+    diduvEnabled: true,
+    glossaryId: "g1",
+    transcriptFontSizePx: 42,
+    transcriptOpacity: 0.78,
+    translationBalance: 0.915,
+    uiLocalePreference: "system",
+    orvel: { signedIn: false },
+  });
+  await application.desk.pressTrayItem("Settings", "Subtitles", "Opacity", "60%");
+  expect(stored(application, "transcript-prefs")).toMatchObject({ fontSizePx: 42, opacity: 0.6 });
+});
