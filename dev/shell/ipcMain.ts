@@ -43,7 +43,10 @@ class IpcMain extends EventEmitter {
 
 export const ipcMain = new IpcMain().setMaxListeners(0);
 
-/** Hands a page's message to its listeners; a question is answered into the page, a synchronous one by the result. */
+/**
+ * Hands a page's message to its listeners. A question is answered into the page, a synchronous one by the result, which
+ * the page waits for until a listener sets it.
+ */
 export function receive(sender: WebContents, { kind, id, channel, args: packed }: PageMessage): unknown {
   const args = packed.map(([value]) => value);
   const event = {
@@ -52,13 +55,15 @@ export function receive(sender: WebContents, { kind, id, channel, args: packed }
     senderFrame: sender.mainFrame,
     processId: 1,
     frameId: 1,
-    returnValue: undefined as unknown,
     reply: (to: string, ...values: unknown[]) => sender.send(to, ...values),
   };
-  if (kind !== "invoke") {
-    ipcMain.emit(channel, event, ...args);
-    return event.returnValue;
+  if (kind === "sync") {
+    return new Promise((resolve) => {
+      Object.defineProperty(event, "returnValue", { set: resolve });
+      if (!ipcMain.emit(channel, event, ...args)) resolve(undefined);
+    });
   }
+  if (kind === "send") return ipcMain.emit(channel, event, ...args);
   ipcMain.answer(channel, event, args).then(
     (value) => sender.isDestroyed() || sender.answer({ id, value }),
     (error) => {

@@ -48,7 +48,8 @@ export function servePages(answerSync: AnswerSync): Promise<number> {
   const server = createServer(async (request, response) => {
     try {
       const [path, token = ""] = request.url!.split("?");
-      if (path === "/.shell/sync") response.end(JSON.stringify({ value: answerSync(token, await text(request)) }));
+      if (path === "/.shell/sync")
+        response.end(JSON.stringify({ value: await answerSync(token, await text(request)) }));
       // Chromium asks for it by itself; Electron's windows never do.
       else if (path === "/favicon.ico") response.writeHead(204).end();
       else await answer(request, response);
