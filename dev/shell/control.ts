@@ -2,11 +2,13 @@ import type { Rectangle } from "electron";
 import { app } from "./app";
 import { BrowserWindow } from "./browserWindow";
 import type { Chromium } from "./chromium";
+import { commandLine } from "./commandLine";
 import { messageBoxes } from "./dialog";
 import { Menu } from "./menu";
 import type { NativeImage } from "./nativeImage";
 import { opened } from "./opening";
 import { type Machine, machine } from "./options";
+import { session } from "./session";
 import { changeMachine, clipboard } from "./system";
 import { Tray } from "./tray";
 
@@ -97,6 +99,9 @@ export const control = {
   machine: () => machine,
   changeMachine: (change: Partial<Machine>) => changeMachine(change),
 
+  /** What the application lets pages of an origin use. */
+  permissionsOf: (origin: string) => session.defaultSession.permissionsOf(null, origin),
+
   /** The system hands over an address, as macOS does. */
   openAddress: (address: string) => void app.emit("open-url", { preventDefault() {} }, address),
   /** The user activates the application, as with a click on macOS's dock. */
@@ -111,6 +116,7 @@ export const control = {
     name: app.name,
     userData: app.getPath("userData"),
     logs: app.getPath("logs"),
+    switches: commandLine.list().map(([name]) => name),
     ...app.recorded,
     openAtLogin: app.getLoginItemSettings().openAtLogin,
   }),
