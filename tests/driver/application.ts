@@ -13,6 +13,8 @@ import { isRunning } from "../../dev/shell/running";
 const root = resolve(import.meta.dirname, "../..");
 
 export interface LaunchOptions extends ShellOptions {
+  /** Chromium's own switches. */
+  switches?: string[];
   /** The application's own arguments. */
   args?: string[];
   env?: NodeJS.ProcessEnv;
@@ -76,22 +78,26 @@ export class Application {
   }
 
   #spawn(args: string[]): ChildProcess {
-    const { args: _, env, services, home: __, application = root, ...options } = this.#options;
+    const { args: _, env, services, home: __, switches = [], application = root, ...options } = this.#options;
     const shellOptions: ShellOptions = { headless: true, keyring: join(this.home, "keyring"), ...options };
     const network = services?.launch ?? { args: ["--host-resolver-rules=MAP * ~NOTFOUND"], env: {} };
-    return spawn(process.execPath, [join(root, "dev/shell/electron.mjs"), ...network.args, application, ...args], {
-      stdio: ["ignore", "pipe", "pipe", "ipc"],
-      env: {
-        PATH: process.env.PATH,
-        CHROMIUM: process.env.CHROMIUM,
-        LANG: "en_US.UTF-8",
-        HOME: this.home,
-        XDG_CONFIG_HOME: join(this.home, "config"),
-        SHELL_OPTIONS: JSON.stringify(shellOptions),
-        ...network.env,
-        ...env,
+    return spawn(
+      process.execPath,
+      [join(root, "dev/shell/electron.mjs"), ...network.args, ...switches, application, ...args],
+      {
+        stdio: ["ignore", "pipe", "pipe", "ipc"],
+        env: {
+          PATH: process.env.PATH,
+          CHROMIUM: process.env.CHROMIUM,
+          LANG: "en_US.UTF-8",
+          HOME: this.home,
+          XDG_CONFIG_HOME: join(this.home, "config"),
+          SHELL_OPTIONS: JSON.stringify(shellOptions),
+          ...network.env,
+          ...env,
+        },
       },
-    });
+    );
   }
 
   async #ask(call: string, args: unknown[]): Promise<unknown> {
