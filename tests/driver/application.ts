@@ -131,6 +131,10 @@ export class Application {
     return find() ?? context.waitForEvent("page", { predicate: (page) => page.url().includes(part) });
   }
 
+  get pid(): number {
+    return this.#process.pid!;
+  }
+
   get userData(): string {
     return this.#options.env?.VCA_USER_DATA_DIR ?? join(this.home, "config/Orvel Diduv");
   }

@@ -1,0 +1,9 @@
+import { app, BrowserWindow, protocol } from "electron";
+
+// The least that shows a page: what any start costs, whatever the application does.
+await Promise.resolve();
+app.whenReady().then(() => {
+  const headers = { "content-type": "text/html" };
+  protocol.handle("app", () => new Response("<title>Empty</title>.", { headers }));
+  new BrowserWindow({ width: 1150, height: 750 }).loadURL("app://pages/index.html");
+});
