@@ -1,9 +1,8 @@
 import type { OrvelAuthState, TeamsAuthState, ZoomAccountState } from "./accounts";
-import type { Environment, VcaCell } from "./environments";
 import type { MeetingHistoryEntry } from "./history";
 import type { SupportedLanguages } from "./languages";
 import type { MeetingPlatform } from "./meeting";
-import type { DiduvStylePreference } from "./settings";
+import type { SettingValues } from "./settings";
 
 export type UpdateStatus =
   | { kind: "idle" }
@@ -22,35 +21,19 @@ export interface ReplayDescription {
 }
 
 /** Everything the main window needs for its first screen, built anew at each request. */
-export interface InitialState {
-  environment: Environment;
-  vcaCellOverride: VcaCell | null;
+export interface InitialState extends SettingValues {
   replay: ReplayDescription | null;
   recordingEnabled: boolean;
-  telemetryOptOut: boolean;
   statsigSdkKey: string;
   statsigApi: string;
   statsigGateOverrides?: Record<string, boolean>;
-  meetingNotifications: boolean;
-  showStatusPill: boolean;
-  diduvEnabled: boolean;
-  showOriginalTranscription: boolean;
-  glossaryId: string;
-  glossaryIds: string[];
-  spokenTermsId: string;
-  outputDeviceId: string;
-  transcriptFontSizePx: number;
-  transcriptOpacity: number;
-  translationBalance: number;
-  language: string;
   supportedLanguages: SupportedLanguages | null;
-  uiLocalePreference: string;
+  /** What the interface would be shown in if it followed the system. */
   systemUiLocale: string;
   teams: TeamsAuthState;
   zoom: ZoomAccountState;
   orvel: OrvelAuthState;
   updateStatus: UpdateStatus;
-  diduvStylePreference: DiduvStylePreference;
   isPackaged: boolean;
   managedUpdates: boolean;
   instanceLabel: string | null;

@@ -242,11 +242,16 @@ export function applySetting(key: unknown, value: unknown): void | Promise<void>
   if (setting.accepts(value)) return setting.apply(value);
 }
 
+/** What every setting holds now. */
+export function currentSettings(): SettingValues {
+  const values = Object.entries(settings).map(([key, { current }]) => [key, current()]);
+  return Object.fromEntries(values);
+}
+
 /** Tells the main window every setting but the target language, which has an event of its own. */
 export function broadcastAllSettings(): void {
-  for (const key of Object.keys(settings) as SettingKey[]) {
-    if (key !== "language") echoSetting(key, settings[key].current());
-  }
+  const { language: _, ...others } = currentSettings();
+  for (const [key, value] of Object.entries(others)) echoSetting(key as SettingKey, value);
 }
 
 export function broadcastTranscriptPreferences(): void {

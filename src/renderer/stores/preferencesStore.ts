@@ -1,32 +1,16 @@
 import { DEFAULT_DIDUV_STYLE_PREFERENCE } from "../../common/diduvStyle";
 import type { Environment, VcaCell } from "../../common/environments";
 import { DEFAULT_UI_LOCALE, SYSTEM_UI_LOCALE_PREFERENCE } from "../../common/i18n/locales";
-import type { DiduvStylePreference } from "../../common/settings";
+import type { InitialState } from "../../common/initialState";
+import type { SettingValues } from "../../common/settings";
 import { desktop } from "../desktop";
 import { DEFAULT_TRANSLATION_BALANCE } from "./mixGains";
 import { pageStore } from "./pageStore";
 
-export interface Preferences {
-  environment: Environment;
-  vcaCellOverride: VcaCell | null;
-  meetingNotifications: boolean;
-  showStatusPill: boolean;
-  glossaryId: string;
-  glossaryIds: string[];
-  spokenTermsId: string;
-  outputDeviceId: string;
-  transcriptFontSizePx: number;
-  transcriptOpacity: number;
-  translationBalance: number;
-  isPackaged: boolean;
-  managedUpdates: boolean;
-  instanceLabel: string | null;
-  instanceColor: string | null;
-  telemetryOptOut: boolean;
-  uiLocalePreference: string;
-  systemUiLocale: string;
-  diduvStylePreference: DiduvStylePreference;
-}
+/** The settings, but for those that the meeting session keeps, and what never changes while the application runs. */
+export interface Preferences
+  extends Omit<SettingValues, "language" | "diduvEnabled" | "showOriginalTranscription">,
+    Pick<InitialState, "isPackaged" | "managedUpdates" | "instanceLabel" | "instanceColor" | "systemUiLocale"> {}
 
 /** Stands until the main process has answered the page's first question. */
 export const INITIAL_PREFERENCES: Preferences = {
