@@ -1,8 +1,16 @@
 import type { Page } from "playwright-core";
-import { expect } from "vitest";
-import { startServices } from "../dev/services";
+import { expect, onTestFinished } from "vitest";
 import { startProxy } from "../dev/services/proxy";
 import { test } from "./driver";
+import { goOnline, signIn } from "./driver/online";
+
+/** The online services, and the switch that leads there through a proxy. */
+async function goOnlineThroughProxy() {
+  const services = await goOnline();
+  const proxy = await startProxy({ user: "ada", password: "secret", servicesPort: services.port });
+  onTestFinished(() => proxy.close());
+  return { services, switches: [`--proxy-server=127.0.0.1:${proxy.port}`] };
+}
 
 /** Calls a service from the page itself. */
 const reached = (page: Page) =>
@@ -18,9 +26,7 @@ test.for([
   ["no keyring", "asked", { keyring: undefined }],
 ] as const)("a proxy's password serves pages and services; with %s the next run is %s", async (row, { launch }) => {
   const [, nextRun, machine] = row;
-  const services = await startServices();
-  const proxy = await startProxy({ user: "ada", password: "secret", servicesPort: services.port });
-  const options = { services, switches: [`--proxy-server=127.0.0.1:${proxy.port}`], ...machine };
+  const options = { ...(await goOnlineThroughProxy()), ...machine };
   const application = launch(options);
   const page = await application.page();
   await asked(page);
@@ -31,6 +37,14 @@ test.for([
 
   const later = await launch({ ...options, home: application.home }).page();
   expect(await Promise.race([reached(later), asked(later)])).toBe(nextRun);
-  await proxy.close();
-  await services.close();
+});
+
+test("the user is asked for the proxy's password once, and can then sign in", async ({ launch }) => {
+  const application = launch(await goOnlineThroughProxy());
+  const page = await application.page();
+  await page.getByLabel("Username").fill("ada");
+  await page.getByLabel("Password").fill("secret");
+  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  await signIn(application);
+  expect(application.log().filter((line) => line.includes("asking for proxy credentials"))).toHaveLength(1);
 });
