@@ -39,7 +39,7 @@ function open(options: { signedIn: boolean }) {
 
 test("a host hears the meeting translated, also after a lost connection, and gets it back in the end", async () => {
   conference().configure({ botDelayMs: 10 });
-  const { session, bridge, speech, shows } = open({ signedIn: true });
+  const { session, bridge, speech, shows, log } = open({ signedIn: true });
   session.connect(...ZOOM);
   await shows({ phase: "connected", participantCoupled: true, language: "de", title: "Weekly sync" });
   await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(true));
@@ -49,7 +49,7 @@ test("a host hears the meeting translated, also after a lost connection, and get
   await vi.waitFor(() => expect(speech.heard).toContain("Ada in de"));
 
   conference().drop();
-  await vi.waitFor(() => expect(conference().listeners).toEqual([]));
+  await vi.waitFor(() => expect(log()).toContain("Reconnect scheduled"));
   void session.changeLanguage("fr");
   await vi.waitFor(
     () => expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["fr"] }),

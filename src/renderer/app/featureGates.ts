@@ -22,7 +22,7 @@ export interface GateBootstrap {
   user: UserAttributes;
 }
 
-const TIERS: Record<string, string> = { dev: "development", test: "staging", prod: "production" };
+const STATSIG_TIER: Record<string, string> = { dev: "development", test: "staging", prod: "production" };
 
 let client: StatsigClient | undefined;
 let bootstrap: GateBootstrap | undefined;
@@ -83,7 +83,7 @@ async function startClient(): Promise<void> {
     return;
   }
   const { sdkKey, api, user } = bootstrap;
-  const tier = TIERS[user.env] ?? user.env;
+  const tier = STATSIG_TIER[user.env] ?? user.env;
   try {
     client = new StatsigClient(sdkKey, buildStatsigUser(user), {
       networkConfig: { api, networkOverrideFunc: (address, init) => guardedFetch(address, init) },

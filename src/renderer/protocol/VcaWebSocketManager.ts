@@ -8,7 +8,7 @@ import {
   type VcaState,
   type VerificationResult,
 } from "./conference";
-import { type Said, VcaConnection } from "./connection";
+import { VcaConnection } from "./connection";
 import {
   formatVcaErrorPayload,
   formatVcaFailure,
@@ -59,7 +59,6 @@ export class VcaWebSocketManager {
       onOpen: (isReconnect, isCurrent) => void this.sendConnectRequest(isReconnect, isCurrent),
       onMessage: (text) => this.receive(text),
       onCreationFailed: () => callbacks.onError("Failed to create WebSocket", true),
-      onReconnecting: (attempt) => callbacks.onReconnecting?.(attempt),
       onAttemptsExhausted: () => {
         callbacks.onError("Max reconnect attempts reached", true);
         this.conference.update({ errorMessage: "Connection lost" });
@@ -75,24 +74,6 @@ export class VcaWebSocketManager {
 
   isOpen(): boolean {
     return this.transport.isOpen();
-  }
-
-  /**
-   * The number of times that the backend has let this client into the meeting. Null while it is outside, because there is
-   * no connection or no answer yet to the connect request: then requests are lost.
-   */
-  get admission(): number | null {
-    return this.connection.admission;
-  }
-
-  /** Notes that something is said now, for `mayHaveMissed`. */
-  say(): Said {
-    return this.connection.say();
-  }
-
-  /** Whether the backend, which remembers what it was told, may not have heard this before a connection broke. */
-  mayHaveMissed(said: Said): boolean {
-    return this.connection.mayHaveMissed(said);
   }
 
   connect(params: VcaConnectParams): void {

@@ -7,8 +7,6 @@ export interface VcaCallbacks {
   onStateChange(state: VcaState): void;
   /** `terminal` is true when the client will not come back by itself. */
   onError(message: string, terminal?: boolean): void;
-  /** The connection is lost; the client tries again for the `attempt`th time in a row. */
-  onReconnecting?(attempt: number): void;
   /** The meeting is served by another cell; the client has closed its connection. */
   onCellRedirect?(redirect: { cell?: unknown }): void;
   onNotice?(detail: string): void;

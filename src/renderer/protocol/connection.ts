@@ -12,15 +12,7 @@ interface ConnectionOwner {
   onMessage(text: string): void;
   /** No socket could be made, and none will be tried. */
   onCreationFailed(): void;
-  /** After a drop; counts the attempts since the backend last accepted one. */
-  onReconnecting(attempt: number): void;
   onAttemptsExhausted(): void;
-}
-
-/** When something was said to the backend, and on which connection, if there was one. */
-export interface Said {
-  admission: number | null;
-  at: number;
 }
 
 /** Keeps the connection to the backend open: after a drop it opens again, with growing delays. */
@@ -32,11 +24,6 @@ export class VcaConnection {
   /** Whether the next close is meant, so that no reconnect follows. */
   private isManualDisconnect = false;
   private openings = 0;
-  private admissions = 0;
-  private isAdmitted = false;
-  private heardAt = 0;
-  /** When the connection before this one was last known to work. */
-  private heardUntil = 0;
 
   constructor(
     private readonly transport: VcaTransport,
@@ -64,27 +51,10 @@ export class VcaConnection {
   /** A socket that merely opened proves nothing; only an accepted connect request ends a series of attempts. */
   markAccepted(): void {
     this.reconnectAttempt = 0;
-    this.admissions++;
-    this.isAdmitted = true;
-  }
-
-  get admission(): number | null {
-    return this.isAdmitted && this.transport.isOpen() ? this.admissions : null;
-  }
-
-  say(): Said {
-    return { admission: this.admission, at: performance.now() };
-  }
-
-  /** A broken connection takes a while to notice; what was said after its last sign of life may not have arrived. */
-  mayHaveMissed({ admission, at }: Said): boolean {
-    return this.admission !== null && admission !== this.admission && at >= this.heardUntil;
   }
 
   private open(): void {
     const opening = ++this.openings;
-    this.heardUntil = this.heardAt;
-    this.isAdmitted = false;
     const attempt = this.reconnectAttempt;
     const isReconnect = attempt > 0;
     if (isReconnect) log.info("VCA", "Reconnecting", { url: this.url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });
@@ -96,10 +66,7 @@ export class VcaConnection {
           eventBus.emit("v2e.ws.open", { isReconnect });
           this.owner.onOpen(isReconnect, () => opening === this.openings);
         },
-        onMessage: (text) => {
-          this.heardAt = performance.now();
-          this.owner.onMessage(text);
-        },
+        onMessage: (text) => this.owner.onMessage(text),
         onClose: ({ code, reason, wasClean }) => {
           const close = { code, reason, wasClean, intentional: this.isManualDisconnect };
           log.info("VCA", "Socket closed", close);
@@ -130,6 +97,5 @@ export class VcaConnection {
     const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
     log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
     this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
-    this.owner.onReconnecting(attempt);
   }
 }

@@ -69,7 +69,7 @@ export class AudioTransactions {
   /** Brings mute and playback in line with the meeting as it is when its turn comes. */
   enqueueReconcile(): Promise<void> {
     this.#queue = this.#queue
-      .then(() => this.#reconcile())
+      .then(() => this.#reconcileAudioTransaction())
       .catch((err) => log.warn("Mute", "Audio transaction failed", { err }));
     return this.#queue;
   }
@@ -83,7 +83,7 @@ export class AudioTransactions {
     log.warn("Mute", "Unmute failed", { ...names(platform), reason: answer.error });
   }
 
-  async #reconcile(): Promise<void> {
+  async #reconcileAudioTransaction(): Promise<void> {
     const { platform, language } = this.session.state.current;
     if (!platform) return;
     if (this.#isArmed()) {
@@ -97,10 +97,9 @@ export class AudioTransactions {
   }
 
   #isArmed(): boolean {
-    const { state, attempt, languages, client } = this.session;
+    const { state, attempt, languages } = this.session;
     const { diduvEnabled, vcaState } = state.current;
     return (
-      client?.admission != null &&
       diduvEnabled &&
       this.canUseDiduvPlayback() &&
       languages.resolveDiduvLanguage() !== null &&

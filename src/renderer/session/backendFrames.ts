@@ -20,8 +20,6 @@ import { isBotHeardOf, nextStanding } from "./standing";
 export class BackendFrames {
   readonly #queue: { frame: VcaState; attempt: Attempt }[] = [];
   #isHandling = false;
-  /** Changes when a lost connection is back. */
-  #admission: number | null = null;
 
   constructor(private readonly session: SessionCore) {}
 
@@ -51,7 +49,7 @@ export class BackendFrames {
     session.lastFrame = frame;
     session.bridge.updateVcaState(vcaStateToIpc(frame, state.current.conferenceAudioPlaybackActive));
     session.connection.tokens.remember(session.attempt, state.current.platform, frame.participantToken);
-    session.notices.follow(frame, previous);
+    session.notices.emitTranslationNotices(frame, previous);
     followCustomizations(frame);
     joinWatch.handleInitialStartFromMetadata(frame);
     session.verification.follow(frame, previous);
@@ -99,10 +97,7 @@ export class BackendFrames {
 
   /** Brings streams and audio in line with what the frame changed. */
   #reconcile(frame: VcaState, previous: VcaState | null): void {
-    const { attempt, client, languages, audio } = this.session;
-    const admission = client?.admission ?? null;
-    const hasReturned = admission !== this.#admission;
-    this.#admission = admission;
+    const { attempt, languages, audio } = this.session;
     const hasChanged =
       frame.botStatus !== previous?.botStatus ||
       frame.codeVerification.state !== previous.codeVerification.state ||
@@ -111,9 +106,9 @@ export class BackendFrames {
       const isLetInWithoutCode = attempt.mode === "autoTeams" || isCodeOptional(frame);
       if (frame.botStatus === "connected" && !isVerificationSettled(frame) && isLetInWithoutCode)
         languages.applyQueuedOrCurrentLanguage();
+      void audio.enqueueReconcile();
     }
-    if (hasChanged || hasReturned) void audio.enqueueReconcile();
-    languages.tellMissed(frame);
+    languages.tellUntold(frame);
   }
 }
 

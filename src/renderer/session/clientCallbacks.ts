@@ -31,20 +31,13 @@ export function clientCallbacks(
       else void teardown.disconnect("vca_error", { error });
     },
 
-    // A short gap passes unnoticed. In a longer one, without translation, the user must hear the meeting itself.
-    onReconnecting: (attempts) => {
-      if (isCurrent() && attempts > 1) void session.audio.enqueueReconcile();
-    },
-
-    onCellRedirect: ({ cell }) => void followRedirect(session, attempt, target, cell),
+    onCellRedirect: ({ cell }) => void handleCellRedirect(session, attempt, target, cell),
     onTokenRejected: (hadToken) => {
       if (!isCurrent()) return;
       connection.tokens.forget(attempt, target.platform);
-      // Once the backend has let the user in, a refusal is news again, for example of its restart.
-      const wasAdmitted = Boolean(state.current.vcaState?.participantToken);
-      if (!hadToken || !(mayRetryToken || wasAdmitted)) return;
+      if (!hadToken || !mayRetryToken) return;
       log.info("Session", "VCA participant token rejected, retrying without cached token");
-      connection.open(target, { backend: attempt.backend, mayRetryToken: false });
+      connection.connectInternal(target, { backend: attempt.backend, mayRetryToken: false });
     },
 
     onConferencePlaybackChange: (isPlaying) => {
@@ -71,24 +64,24 @@ export function clientCallbacks(
 }
 
 /** The meeting lives in another cell. What the backend names is only a key: the address comes from the main process. */
-async function followRedirect(session: SessionCore, attempt: Attempt, target: AttemptTarget, cell: unknown) {
-  const fail = (reason: string) => {
+async function handleCellRedirect(session: SessionCore, attempt: Attempt, target: AttemptTarget, cell: unknown) {
+  const failCellRedirect = (reason: string) => {
     if (attempt !== session.attempt) return;
     log.warn("Session", "Cell redirect failed", { reason });
     void session.teardown.disconnect("vca_error", { error: i18next.t("notifications.connectionFailedTitle") });
   };
-  if (typeof cell !== "string" || !cell.trim()) return fail("malformed_target");
+  if (typeof cell !== "string" || !cell.trim()) return failCellRedirect("malformed_target");
 
   let backend: VcaBackend;
   try {
     backend = await session.bridge.getSelectedVcaBackend(cell);
   } catch (err) {
     log.warn("Session", "Cell redirect lookup failed", { err });
-    return fail("lookup_failed");
+    return failCellRedirect("lookup_failed");
   }
   if (attempt !== session.attempt) return;
   const { lastJoin } = session.joins;
   if (lastJoin) Object.assign(lastJoin, { title: null, cell: backend.cell });
   session.retention.startOver();
-  session.connection.open({ ...target, title: null }, { backend });
+  session.connection.connectInternal({ ...target, title: null }, { backend });
 }

@@ -40,7 +40,10 @@ export class Connection {
 
   constructor(private readonly session: SessionCore) {}
 
-  open(target: AttemptTarget, { cell = null, backend = null, mayRetryToken = true }: AttemptOptions = {}): void {
+  connectInternal(
+    target: AttemptTarget,
+    { cell = null, backend = null, mayRetryToken = true }: AttemptOptions = {},
+  ): void {
     const { session } = this;
     const { mode } = session.joins;
     if (session.blocked && mode !== "replay") {
@@ -62,7 +65,7 @@ export class Connection {
     );
     session.client = client;
     this.#identify(attempt, to);
-    if (mode === "replay") this.#connect(client, attempt, to, null, null);
+    if (mode === "replay") this.#connectVca(client, attempt, to, null, null);
     else void this.#connectWithCredentials(client, attempt, to, cell);
   }
 
@@ -86,7 +89,7 @@ export class Connection {
     setSessionMid(mintMid());
     log.info("Session", "Connecting", { platform, cid: conferenceId, env: session.environment, mode: attempt.mode });
     session.codeGate.resetCodeGate();
-    session.joinWatch.begin();
+    session.joinWatch.resetInitialStart();
     session.joinStall.begin();
     languages.begin();
     session.state.update(
@@ -181,7 +184,7 @@ export class Connection {
       if (credentials)
         log.info("Session", "Stale credentials resolve dropped", { generation, current: session.attempt.generation });
     } else if (credentials) {
-      this.#connect(client, attempt, target, ...credentials);
+      this.#connectVca(client, attempt, target, ...credentials);
     } else {
       bridge.showNotification(
         i18next.t("notifications.connectionFailedTitle"),
@@ -191,7 +194,7 @@ export class Connection {
     }
   }
 
-  #connect(
+  #connectVca(
     client: VcaWebSocketManager,
     attempt: Attempt,
     { platform, meetingNumber, meetingUrl }: AttemptTarget,

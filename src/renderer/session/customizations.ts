@@ -3,7 +3,6 @@ import { checkGate } from "../app/featureGates";
 import { isCustomizationsEnabled } from "../customizations/gate";
 import { type CustomizationsState, setSingleGlossary, useCustomizationsStore } from "../customizations/store";
 import { log } from "../observability/log";
-import type { Said } from "../protocol/connection";
 import {
   buildFormalityOptionValue,
   buildGlossaryConfigValue,
@@ -30,7 +29,6 @@ export class Customizations {
   #lastAppliedGlossaryIds: string[] = [];
   #lastAppliedSpokenTermsId: string = DEFAULT_OPTION_VALUE;
   #lastSentConfig: string | null = null;
-  #lastSaid: Said | null = null;
   /** Asked once per connection, because a meeting's protocol can't change. */
   #protocolV2: boolean | null = null;
   readonly #unsubscribe: (() => void)[];
@@ -76,14 +74,12 @@ export class Customizations {
   /** Sends the options in force, unless the backend has them already. Only the translation manager's count. */
   applyVcaCustomizations(clearsSpokenTerms = false): void {
     const { client, state, lastFrame } = this.session;
-    if (client?.admission == null || state.current.phase === "idle" || !lastFrame?.isHost) return;
-    if (this.#lastSaid && client.mayHaveMissed(this.#lastSaid)) this.#lastSentConfig = null;
+    if (!client?.isOpen() || state.current.phase === "idle" || !lastFrame?.isHost) return;
     const options = this.#options(clearsSpokenTerms);
     if (Object.keys(options).length === 0 && this.#lastSentConfig === null) return;
     const config = JSON.stringify(Object.entries(options).sort());
     if (config === this.#lastSentConfig) return;
     this.#lastSentConfig = config;
-    this.#lastSaid = client.say();
     this.#logEmission(options);
     client.sendParticipantConfig(options);
   }

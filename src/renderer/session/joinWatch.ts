@@ -43,8 +43,8 @@ export class JoinWatch {
     this.#staleError = new AttemptTimer(session);
   }
 
-  begin(): void {
-    this.stopTimers();
+  resetInitialStart(): void {
+    this.clearInitialStartTimer();
     this.endedJoinFailureError = null;
     this.timedOutStaleError = null;
     this.#hasHandledInitialStart = false;
@@ -52,7 +52,7 @@ export class JoinWatch {
     this.#isFailureReported = false;
   }
 
-  stopTimers(): void {
+  clearInitialStartTimer(): void {
     this.#initialStart.stop();
     this.#staleError.stop();
   }
@@ -79,7 +79,7 @@ export class JoinWatch {
   #endMeeting(frame: VcaState): boolean {
     const { joins, teardown } = this.session;
     log.info("Session", "Conference ended");
-    this.stopTimers();
+    this.clearInitialStartTimer();
     if (!this.#hasHandledInitialStart && frame.isHost) {
       log.info("Session", "Initial start: retrying from stale ended state");
       this.#sendForBot();
@@ -120,7 +120,7 @@ export class JoinWatch {
   #checkInitialStart(): void {
     const { lastFrame: frame, client } = this.session;
     // The request would be lost with the connection; the frame that follows its return decides anew.
-    if (client?.admission == null) return;
+    if (!client?.isOpen()) return;
     const isHost = frame?.isHost ?? false;
     const botPresent = frame !== null && isBotPresentForInitialStart(frame);
     log.info("Session", "Initial start check", {

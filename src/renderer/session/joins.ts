@@ -39,7 +39,7 @@ export class Joins {
     const { platform, meetingNumber, meetingUrl, title, cell } = target;
     this.#newStats(platform, userId === null ? manualPath(platform) : "teams_autoconnect", title, meetingUrl);
     if (userId !== null) log.info("Session", "AutoTeams connection", { hasTitle: Boolean(title) });
-    this.session.connection.open({ platform, meetingNumber, meetingUrl, title }, { cell });
+    this.session.connection.connectInternal({ platform, meetingNumber, meetingUrl, title }, { cell });
   }
 
   retry(): void {
@@ -57,7 +57,7 @@ export class Joins {
     this.lastJoin = null;
     this.#newStats("zoom", "zoom", title, "");
     this.session.languages.pendingSavedLanguage = targetLanguage;
-    this.session.connection.open({ platform: "zoom", meetingNumber: conferenceId, meetingUrl: "", title });
+    this.session.connection.connectInternal({ platform: "zoom", meetingNumber: conferenceId, meetingUrl: "", title });
   }
 
   /** Who the user may be in a meeting joined by its link; the same through all attempts of one join. */
@@ -69,7 +69,7 @@ export class Joins {
 
   #begin(mode: ConnectionMode, teamsUserId: string | null): void {
     this.session.bridge.dismissPostCallSurvey();
-    this.session.teardown.replaceRunningMeeting();
+    this.session.teardown.teardownActiveBeforeConnect();
     this.mode = mode;
     this.teamsUserId = teamsUserId;
     this.botEverConnected = false;

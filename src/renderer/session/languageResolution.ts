@@ -12,7 +12,7 @@ export class LanguageResolution {
   constructor(private readonly offered: () => SupportedLanguages | null) {}
 
   /** Subtitles in the default language are better than none. */
-  subtitles(language: string): string {
+  resolveSubtitleLanguage(language: string): string {
     if (language === "ORIGINAL") return language;
     const offered = this.offered()?.translation;
     const resolved = this.#resolveAgainst("subtitles", language, offered, resolveSupportedLanguage);
@@ -20,7 +20,7 @@ export class LanguageResolution {
   }
 
   /** Null when the language has no voice. No variant stands in for it: what is heard always matches what is read. */
-  diduv(language: string): string | null {
+  resolveDiduvLanguage(language: string): string | null {
     if (language === "ORIGINAL") return null;
     return this.#resolveAgainst("diduv", language, this.offered()?.translatedSpeech, matchVoicedLanguage);
   }

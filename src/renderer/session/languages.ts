@@ -1,7 +1,6 @@
 import { checkGate } from "../app/featureGates";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
-import type { Said } from "../protocol/connection";
 import type { DiduvStyle } from "../stores/diduvStyle";
 import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
 import { usePreferencesStore } from "../stores/preferencesStore";
@@ -12,15 +11,16 @@ import { canSendSpokenLanguage, isSubscriptionEligible, isVerificationSettled } 
 const SPOKEN_LANGUAGE_STORAGE_KEY = "orvelDiduv.spokenLanguage";
 const DIDUV_STYLE_GATE = "vca_diduv_style";
 
-/** What the backend is told: the streams to send, what the user speaks, and how others hear them. */
-type Wish = "subscriptions" | "spokenLanguage" | "diduvType";
+/** What the backend is told: the streams to send, what the user speaks, and the voice that reads translations. */
+type Choice = "subscriptions" | "spokenLanguage" | "diduvType";
 
 /** What the user reads, hears and speaks, and the requests that tell the backend. */
 export class Languages {
   /** The target language of earlier meetings, until the backend takes one. */
   pendingSavedLanguage: string | null = null;
   savedSpokenLanguage = "";
-  readonly #said = new Map<Wish, Said>();
+  /** What was chosen while the connection was down. */
+  readonly #untold = new Set<Choice>();
   readonly #resolution: LanguageResolution;
 
   constructor(private readonly session: SessionCore) {
@@ -29,7 +29,7 @@ export class Languages {
 
   begin(): void {
     this.savedSpokenLanguage = readLocalStorage(SPOKEN_LANGUAGE_STORAGE_KEY) ?? "";
-    this.#said.clear();
+    this.#untold.clear();
   }
 
   async changeLanguage(language: string, isInternal = false): Promise<void> {
@@ -103,14 +103,14 @@ export class Languages {
 
   /** The language of the translated voice, or null when there is none. */
   resolveDiduvLanguage(): string | null {
-    return this.#resolution.diduv(this.session.state.current.language);
+    return this.#resolution.resolveDiduvLanguage(this.session.state.current.language);
   }
 
-  /** Makes up for what the user changed while the connection was broken. The backend remembers the rest. */
-  tellMissed(frame: VcaState): void {
+  /** Makes up for what was chosen while the connection was down. After a reconnect the backend knows the rest itself. */
+  tellUntold(frame: VcaState): void {
     const { client, attempt } = this.session;
-    if (!isSubscriptionEligible(frame, attempt)) return;
-    for (const [wish, said] of this.#said) if (client?.mayHaveMissed(said)) this.#tell(wish);
+    if (client?.isOpen() && isSubscriptionEligible(frame, attempt))
+      for (const choice of this.#untold) this.#tell(choice);
   }
 
   #applySavedLanguage(): void {
@@ -129,19 +129,21 @@ export class Languages {
     if (checkGate(DIDUV_STYLE_GATE)) this.#tell("diduvType");
   }
 
-  #tell(wish: Wish): void {
-    const { client, state, attempt, lastFrame } = this.session;
+  #tell(choice: Choice): void {
+    const { client, state } = this.session;
     const { phase, language, spokenLanguage, diduvStyle } = state.current;
-    if (phase === "idle") return;
-    if (!client) return;
-    this.#said.set(wish, client.say());
-    if (client.admission === null) return;
-    switch (wish) {
+    if (phase === "idle" || !client) return;
+    if (!client.isOpen()) {
+      this.#untold.add(choice);
+      return;
+    }
+    this.#untold.delete(choice);
+    switch (choice) {
       case "subscriptions":
         client.setSubscriptions(this.#subscriptions(language));
         break;
       case "spokenLanguage":
-        if (canSendSpokenLanguage(lastFrame, attempt)) client.definePresumedLanguage(spokenLanguage);
+        client.definePresumedLanguage(spokenLanguage);
         break;
       case "diduvType":
         client.chooseDiduvType(
@@ -156,7 +158,7 @@ export class Languages {
     const diduvLanguage = this.resolveDiduvLanguage();
     const { state, audio } = this.session;
     return {
-      language: this.#resolution.subtitles(language),
+      language: this.#resolution.resolveSubtitleLanguage(language),
       ...(diduvLanguage && { diduvLanguage }),
       diduvEnabled: diduvLanguage !== null && state.current.diduvEnabled && audio.canUseDiduvPlayback(),
     };

@@ -54,50 +54,44 @@ test("a new meeting begins while the old one is still being muted", async () => 
   expect([bridge.meeting.isMuted, session.getState().conferenceId]).toEqual([true, "2:99988877766"]);
 });
 
-test("the backend is gone for minutes: the meeting is heard again, and in the end recorded and left", async () => {
+test("the backend is gone for three minutes: the meeting is heard again, recorded and left", async () => {
   const { session, connections, bridge, speech } = await inMeeting();
-  expect(bridge.meeting.isMuted).toBe(true);
-  const backend = connections[0]!;
-  backend.close();
-  await passing(2000);
-  expect(bridge.meeting.isMuted).toBe(true);
-  backend.close();
-  await passing(0);
-  expect([bridge.meeting.isMuted, session.getState().phase]).toEqual([false, "connected"]);
-
+  const [backend] = connections;
+  const goneAt = Date.now();
+  backend!.close();
   while (session.isActive()) {
-    await passing(30_000);
-    backend.close();
+    const { openings } = backend!;
+    while (backend!.openings === openings) await passing(250);
+    backend!.close();
   }
-  expect(session.getState().error).toBe("Max reconnect attempts reached");
-  expect([connections.length, backend.openings, speech.heard.at(-1)]).toEqual([1, 11, "silence"]);
+  await passing(0);
+  expect(Date.now() - goneAt).toBeLessThan(180_000);
+  expect([session.getState().error, backend!.openings]).toEqual(["Max reconnect attempts reached", 11]);
+  expect([bridge.meeting.isMuted, speech.heard.at(-1)]).toEqual([false, "silence"]);
   const [entry] = bridge.recordMeeting.mock.lastCall!;
   expect([entry.endedAt, entry.cid]).toEqual([Date.now(), "2:81234567890"]);
 });
 
-test("a connection that is back takes the meeting's place again, in the language chosen meanwhile", async () => {
-  const { session, connections, bridge, accept, asked } = await inMeeting();
-  connections[0]!.close();
-  await passing(2000);
-  connections[0]!.close();
-  void session.changeLanguage("fr");
-  await passing(3000);
-  await accept();
-  await passing(0);
-  expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["fr"] });
-  expect(bridge.meeting.isMuted).toBe(true);
-});
-
-test("a backend that heard everything before the connection broke is told nothing twice", async () => {
-  const { connections, accept, receive, asked } = await inMeeting();
-  await passing(10_000);
-  receive(botJoined());
-  const subscriptions = asked("chooseSubtitlesRequest").length;
-  connections[0]!.close();
-  await passing(2000);
-  await accept();
-  await passing(0);
-  expect(asked("chooseSubtitlesRequest")).toHaveLength(subscriptions);
+test("after a lost connection the backend is told what was chosen meanwhile, and nothing else", async () => {
+  const { session, connections, accept, asked } = await inMeeting();
+  const told = () =>
+    ["chooseSubtitlesRequest", "definePresumedLanguageRequest", "chooseDiduvTypeRequest"].flatMap(asked);
+  const reconnect = async (meanwhile = () => {}) => {
+    const before = told();
+    connections[0]!.close();
+    meanwhile();
+    await passing(2000);
+    await accept();
+    return told().filter((request) => !before.includes(request));
+  };
+  expect(await reconnect()).toEqual([]);
+  const choose = () => {
+    void session.changeLanguage("fr");
+    session.changeSpokenLanguage("uk");
+    session.changeSpokenLanguage("");
+  };
+  expect(await reconnect(choose)).toMatchObject([{ translatedSpeeches: ["fr"] }, { presumedLanguage: "" }]);
+  expect(await reconnect()).toEqual([]);
 });
 
 test("a participant token is tried once more without, and given up when that is refused too", async () => {
@@ -118,21 +112,6 @@ test("a participant token is tried once more without, and given up when that is 
   session.retryJoin();
   await accept();
   expect(session.getState()).toMatchObject({ phase: "connecting", error: null });
-});
-
-test("a backend that restarts, and forgets the user each time, lets them in again each time", async () => {
-  const { session, connections, accept, refuse, receive, bridge } = await inMeeting();
-  for (const restart of [1, 2]) {
-    connections.at(-1)!.close();
-    await passing(2000);
-    await refuse(403, 4030000);
-    expect(connections).toHaveLength(restart + 1);
-    await accept();
-    receive(botJoined(), coupled);
-    await passing(0);
-  }
-  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
-  expect(bridge.meeting.isMuted).toBe(true);
 });
 
 test("a meeting ends while requests are under way: their answers don't touch the next one", async () => {

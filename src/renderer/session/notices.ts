@@ -18,7 +18,7 @@ export class TranslationNotices {
     this.#sawUnpaused = false;
   }
 
-  follow(frame: VcaState, previous: VcaState | null): void {
+  emitTranslationNotices(frame: VcaState, previous: VcaState | null): void {
     const { conferenceStateTransition: transition, hostName, isTranslationPaused } = frame;
     if (MANAGER_TRANSITIONS.includes(transition) && hostName && hostName !== previous?.hostName)
       say(i18next.t("notices.translationManagerChanged", { name: hostName }));

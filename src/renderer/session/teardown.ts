@@ -29,7 +29,7 @@ export class Teardown {
   }
 
   /** Makes room for a new join; an access code that came with its link waits for it. */
-  replaceRunningMeeting(): void {
+  teardownActiveBeforeConnect(): void {
     const { state, codeGate, bridge } = this.session;
     if (state.current.phase === "idle") return;
     const { pendingAccessCode } = codeGate;
@@ -86,7 +86,7 @@ export class Teardown {
     const steps = [
       () => session.audio.resetMuteState(),
       () => session.controlRequests.reset(),
-      () => session.joinWatch.stopTimers(),
+      () => session.joinWatch.clearInitialStartTimer(),
       () => session.codeGate.resetCodeGate(),
       () => session.joinStall.end(),
       () => session.record.stopAutosave(),
