@@ -1,6 +1,6 @@
 import type { JsonRecord } from "./json";
 
-/** The actions that a recording keeps; a replay answers everything else itself. */
+/** The actions that bring subtitles. A recording keeps these alone; a replay answers the others itself. */
 export const REPLAYABLE_VCA_ACTIONS: ReadonlySet<string> = new Set([
   "createdSubtitleStreamResponse",
   "obtainSubtitleStreamDataResponse",

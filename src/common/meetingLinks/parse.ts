@@ -114,6 +114,7 @@ function stripNonEssentialParams(address: string, platform: MeetingPlatform): st
 
 /** Removes the quotes and blanks that copying left around an address. */
 function sanitizeUrl(text: string): string {
+  // Before the quotes go: the backslash of the last one would stay and spoil a password at the end.
   const unescaped = text.trim().replaceAll(`\\"`, `"`);
   return withoutTrailing(unescaped.replace(/^["']+/, ""), `"'`);
 }

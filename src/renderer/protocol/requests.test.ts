@@ -68,7 +68,7 @@ test("formality is asked for in every language that has it, and read from the fi
 });
 
 test("the address tells what kind of client calls, and keeps its other keys", () => {
-  vi.stubGlobal("desktopAPI", { platform: "darwin" });
+  vi.stubGlobal("window", { desktopAPI: { platform: "darwin" } });
   expect(withClientParams("wss://voice.example/ws?clientType=web&x=1")).toBe(
     "wss://voice.example/ws?clientType=app&x=1&clientPlatform=mac",
   );

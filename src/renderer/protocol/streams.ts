@@ -1,15 +1,9 @@
 import { asRecord, type JsonRecord } from "../../common/json";
+import { REPLAYABLE_VCA_ACTIONS } from "../../common/replay";
 import { log } from "../observability/log";
 import { getEffectiveParticipantId, type ParticipantFields } from "../transcriptModel/identity";
 import type { VcaCallbacks } from "./callbacks";
 import { nonEmptyString, protoTimestampToMs, toFiniteNumber, toNumber } from "./values";
-
-/** The actions that carry text to the transcript and the subtitle overlay. */
-export const OVERLAY_FORWARDED_ACTIONS: ReadonlySet<string> = new Set([
-  "createdSubtitleStreamResponse",
-  "obtainSubtitleStreamDataResponse",
-  "finishedSubtitleStreamResponse",
-]);
 
 /** Where a chunk stands on its stream's timeline, and how fast it may be played. */
 export interface PlaybackPlan {
@@ -66,8 +60,7 @@ export function hasText(payload: unknown): boolean {
 export function shouldForwardToOverlay(frame: JsonRecord): boolean {
   return Object.keys(frame).some(
     (action) =>
-      OVERLAY_FORWARDED_ACTIONS.has(action) &&
-      (action !== "obtainSubtitleStreamDataResponse" || hasText(frame[action])),
+      REPLAYABLE_VCA_ACTIONS.has(action) && (action !== "obtainSubtitleStreamDataResponse" || hasText(frame[action])),
   );
 }
 

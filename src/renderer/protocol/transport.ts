@@ -1,3 +1,5 @@
+import { desktop } from "../desktop";
+
 export interface VcaTransportHandlers {
   onOpen(): void;
   onMessage(text: string): void;
@@ -55,7 +57,7 @@ export function withClientParams(url: string): string {
 }
 
 export function osClientPlatform(): "mac" | "windows" | "other" {
-  const { desktopAPI } = globalThis as { desktopAPI?: { platform?: string } };
-  if (desktopAPI?.platform === "darwin") return "mac";
-  return desktopAPI?.platform === "win32" ? "windows" : "other";
+  const platform = desktop()?.platform;
+  if (platform === "darwin") return "mac";
+  return platform === "win32" ? "windows" : "other";
 }
