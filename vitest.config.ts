@@ -58,6 +58,8 @@ export default defineConfig({
           include: ["tests/**/*.test.ts"],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // Whole applications with their browsers: after everything else, and few at a time.
+          sequence: { groupOrder: 1 },
           maxWorkers: 2,
         },
       },
