@@ -1,5 +1,6 @@
 import { spawn } from "node:child_process";
 import { mkdirSync, readlinkSync } from "node:fs";
+import { type AddressInfo, createServer } from "node:net";
 import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Rectangle } from "electron";
@@ -34,6 +35,12 @@ const SWITCHES = [
   "disable-sync",
 ];
 
+/** Chromium's sandbox refuses to start for root; the second switch silences the warning about that. */
+const FOR_ROOT = process.getuid?.() === 0 ? ["--no-sandbox", "--test-type"] : [];
+
+/** Only addresses with content are good enough for a window without tabs and address field. */
+export const BLANK = headless ? "about:blank" : "data:text/html,";
+
 let chromium: Chromium;
 let profile: string;
 const awaited = new Map<string, BrowserPage>();
@@ -45,8 +52,11 @@ export async function startBrowser(userData: string, port: number, opener: Opene
   mkdirSync(profile, { recursive: true });
   await previousBrowserEnded();
   const rules = [`MAP ${PAGE_HOSTS}:80 127.0.0.1:${port}`, commandLine.getSwitchValue("host-resolver-rules")];
+  // Tests bring their own tools; a developer's browser needs to be let in, and only from this very port.
+  const inspectorPort = process.send ? 0 : await freePort();
   const switches = new Map([
-    ["remote-debugging-port", "0"],
+    ["remote-debugging-port", String(inspectorPort)],
+    ["remote-allow-origins", `http://127.0.0.1:${inspectorPort}`],
     ...commandLine.list(),
     ["host-resolver-rules", rules.filter(Boolean).join(",")],
     ["user-data-dir", profile],
@@ -54,9 +64,8 @@ export async function startBrowser(userData: string, port: number, opener: Opene
   ]);
   for (const name of SWITCHES) switches.set(name, "");
   if (headless) switches.set("headless", "");
-  // Chromium's sandbox refuses to start for root.
-  if (process.getuid?.() === 0) switches.set("no-sandbox", "").set("test-type", "");
-  chromium = new Chromium([...switches].map(([name, value]) => (value ? `--${name}=${value}` : `--${name}`)));
+  const all = [...switches].map(([name, value]) => (value ? `--${name}=${value}` : `--${name}`));
+  chromium = new Chromium([...all, ...FOR_ROOT]);
 
   const { browser } = chromium;
   browser.on("Target.attachedToTarget", ({ sessionId, targetInfo }) => {
@@ -74,7 +83,10 @@ export async function startBrowser(userData: string, port: number, opener: Opene
       closePage(targetInfo.targetId);
     }
   });
-  browser.on("Target.targetInfoChanged", ({ targetInfo: { targetId, title } }) => open.get(targetId)?.setTitle(title));
+  browser.on("Target.targetInfoChanged", ({ targetInfo: { targetId, title, url } }) => {
+    // A page without a title is shown under its address.
+    if (!url.endsWith(title)) open.get(targetId)?.setTitle(title);
+  });
   browser.on("Target.targetDestroyed", ({ targetId }) => {
     open.get(targetId)?.lost();
     open.delete(targetId);
@@ -87,6 +99,16 @@ export async function startBrowser(userData: string, port: number, opener: Opene
     filter: [{ type: "page" }],
   });
   return chromium;
+}
+
+function freePort(): Promise<number> {
+  const server = createServer();
+  return new Promise((resolve) =>
+    server.listen(0, "127.0.0.1", () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    }),
+  );
 }
 
 /** An instance that was just killed leaves its browser a moment to end; the profile is taken until then. */
@@ -103,15 +125,20 @@ async function previousBrowserEnded(): Promise<void> {
 }
 
 export function openPage(page: BrowserPage, { x, y, width, height }: Rectangle): void {
-  const url = `about:blank#${page.token}`;
+  const url = `${BLANK}#${page.token}`;
   awaited.set(url, page);
   if (headless) {
     chromium.browser.send("Target.createTarget", { url, newWindow: true, left: x, top: y, width, height });
     orderWindow(page, { width, height });
   } else {
-    // Only the command line opens a window without tabs and address field; it hands over to the running browser.
-    spawn(findChromium(), [`--user-data-dir=${profile}`, `--app=${url}`], { stdio: "ignore" });
+    openBareWindow(url);
+    orderWindow(page, { left: x, top: y, width, height });
   }
+}
+
+/** A window without tabs and address field. Only the command line opens one; it hands over to the running browser. */
+export function openBareWindow(url: string): void {
+  spawn(findChromium(), [`--user-data-dir=${profile}`, `--app=${url}`, ...FOR_ROOT], { stdio: "ignore" });
 }
 
 /** Moves, sizes, minimises or brings back the window of a page. */
@@ -129,6 +156,11 @@ export function orderWindow(page: BrowserPage, bounds: Protocol.Browser.Bounds):
   });
 }
 
+/** Headless windows don't cover each other. */
+export function bringToFront(page: BrowserPage): void {
+  if (!headless) page.order((session) => session.send("Page.bringToFront"));
+}
+
 export function grantPermissions(origin: string, permissions: Protocol.Browser.PermissionType[]): void {
   chromium.browser.send("Browser.grantPermissions", { origin, permissions });
 }
@@ -136,6 +168,19 @@ export function grantPermissions(origin: string, permissions: Protocol.Browser.P
 export function closePage(targetId: string): void {
   open.delete(targetId);
   chromium.browser.send("Target.closeTarget", { targetId });
+}
+
+export async function listPages() {
+  const { targetInfos } = await chromium.browser.send("Target.getTargets", { filter: [{ type: "page" }] });
+  const { host } = new URL(await chromium.address);
+  return targetInfos.map(({ targetId, title, url }) => ({ title, address: url, inspector: inspector(host, targetId) }));
+}
+
+const inspector = (host: string, targetId: string) =>
+  `http://${host}/devtools/inspector.html?ws=${host}/devtools/page/${targetId}`;
+
+export async function openInspector(targetId: string): Promise<void> {
+  if (!headless) openBareWindow(inspector(new URL(await chromium.address).host, targetId));
 }
 
 /** Opens an address as the user's own browser would: an ordinary page, with no bridge to the application. */

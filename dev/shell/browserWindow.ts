@@ -1,9 +1,10 @@
 import { EventEmitter } from "node:events";
 import type { BrowserWindowConstructorOptions, Rectangle, TitleBarOverlay } from "electron";
 import { app } from "./app";
-import { openPage, orderWindow } from "./browser";
+import { bringToFront, openPage, orderWindow } from "./browser";
 import type { NativeImage } from "./nativeImage";
 import { machine } from "./options";
+import { screen } from "./system";
 import { forbidUse, WebContents } from "./webContents";
 
 let lastId = 0;
@@ -40,8 +41,12 @@ export class BrowserWindow extends EventEmitter {
     super();
     if (!app.isReady()) throw new Error("Cannot create BrowserWindow before app is ready");
     this.setMaxListeners(0);
-    const { width = 800, height = 600, minWidth = 0, minHeight = 0, x = 0, y = 0 } = options;
-    this.#bounds = { x, y, width: Math.max(width, minWidth), height: Math.max(height, minHeight) };
+    const width = Math.max(options.width ?? 800, options.minWidth ?? 0);
+    const height = Math.max(options.height ?? 600, options.minHeight ?? 0);
+    const { workArea } = screen.getPrimaryDisplay();
+    const x = options.x ?? Math.round(workArea.x + (workArea.width - width) / 2);
+    const y = options.y ?? Math.round(workArea.y + (workArea.height - height) / 2);
+    this.#bounds = { x, y, width, height };
     this.#title = options.title ?? app.name;
     this.recorded = {
       alwaysOnTop: options.alwaysOnTop ?? false,
@@ -63,7 +68,11 @@ export class BrowserWindow extends EventEmitter {
     page.on("-pointer", ({ x, y }) => {
       machine.cursor = { x: this.#bounds.x + x, y: this.#bounds.y + y };
     });
-    // A real window that its user closes is gone before anyone is asked. One that should only hide gets a new page.
+    page.on("-focus", () => this.focus());
+    page.on("-blur", () => this.blur());
+    page.on("-close", () => this.close());
+    // Nobody has used the page yet, so that the browser closed its window without asking. One that should only hide
+    // gets a new page.
     page.on("-gone", () => {
       if (this.#asks("close")) return this.destroy();
       openPage(page, this.#bounds);
@@ -101,6 +110,7 @@ export class BrowserWindow extends EventEmitter {
     if (focused === this || !this.#visible || this.options.focusable === false) return;
     focused?.blur();
     focused = this;
+    bringToFront(this.webContents);
     this.emit("focus");
     app.emit("browser-window-focus", {}, this);
   }

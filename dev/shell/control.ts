@@ -1,5 +1,6 @@
 import type { Rectangle } from "electron";
 import { app } from "./app";
+import { listPages } from "./browser";
 import { BrowserWindow } from "./browserWindow";
 import type { Chromium } from "./chromium";
 import { commandLine } from "./commandLine";
@@ -94,6 +95,8 @@ export const control = {
   },
 
   opened: () => opened,
+  /** Every page, also those opened "in the browser", with the address of its inspector, where it can be used. */
+  pages: () => listPages(),
   clipboard: () => clipboard.readText(),
   copy: (text: string) => clipboard.writeText(text),
   machine: () => machine,
@@ -134,18 +137,18 @@ export interface ControlHello {
   browser: { pid: number; address: string };
 }
 
-/** Answers the process that started this one, and ends with it. */
+export async function answerControl({ id, call, args }: ControlRequest): Promise<ControlReply> {
+  try {
+    return { id, value: await (control[call] as (...args: unknown[]) => unknown)(...args) };
+  } catch (error) {
+    return { id, error: (error as Error).message };
+  }
+}
+
+/** Answers the test that started this process, and ends with it. */
 export function serveControl(chromium: Chromium): void {
-  if (!process.send) return;
   process.on("disconnect", () => process.exit(0));
-  process.on("message", ({ id, call, args }: ControlRequest) => {
-    try {
-      const value = (control[call] as (...args: unknown[]) => unknown)(...args);
-      process.send!({ id, value } satisfies ControlReply);
-    } catch (error) {
-      process.send!({ id, error: (error as Error).message } satisfies ControlReply);
-    }
-  });
+  process.on("message", async (request: ControlRequest) => process.send!(await answerControl(request)));
   void chromium.address.then((address) => {
     process.send!({ browser: { pid: chromium.process.pid!, address } } satisfies ControlHello);
   });

@@ -4,6 +4,7 @@ import { startBrowser } from "./browser";
 import { adoptWindow, BrowserWindow } from "./browserWindow";
 import { commandLine } from "./commandLine";
 import { serveControl } from "./control";
+import { deskRoutes, showDesk } from "./desk";
 import { dialog } from "./dialog";
 import { ipcMain } from "./ipcMain";
 import { Menu, MenuItem, setDefaultMenu } from "./menu";
@@ -51,17 +52,21 @@ export const developmentShell = {
     setDefaultMenu();
     await import(pathToFileURL(main).href);
 
-    const port = await servePages((token, message) => {
-      const page = [...WebContents.all].find((page) => page.token === token);
-      return page?.hear(JSON.parse(message));
-    });
+    const port = await servePages({ ...deskRoutes, sync: answerSync });
     const chromium = await startBrowser(app.getPath("userData"), port, adoptWindow);
     chromium.process.on("exit", (code) => {
       console.error(`shell: the browser has ended (${code})`);
       app.exit(1);
     });
     for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => app.quit());
-    serveControl(chromium);
+    if (process.send) serveControl(chromium);
+    else showDesk(port);
     app.becomeReady();
   },
 };
+
+/** Only a request can make a page wait for the main process. */
+function answerSync(token: string, message: string): Response {
+  const page = [...WebContents.all].find((page) => page.token === token);
+  return page ? Response.json({ value: page.hear(JSON.parse(message)) }) : new Response(null, { status: 403 });
+}

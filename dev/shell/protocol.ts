@@ -40,19 +40,19 @@ export function fromBrowserAddress(address: string): string {
   return address.replace(/^http:\/\/([^/?#]*)\.([^./?#]+)\.orvel\.localhost(?::80)?(?=[/?#]|$)/, "$2://$1");
 }
 
-/** Answers a synchronous message of the page that was given this token. */
-type AnswerSync = (token: string, message: string) => unknown;
+/** What the shell itself answers under `/.shell/NAME?KEY`, beside the application's pages. */
+type OwnRoutes = Record<string, (key: string, body: string) => Response | Promise<Response>>;
 
-/** Serves the pages, and their synchronous messages, which only a request can wait for. Answers the port. */
-export function servePages(answerSync: AnswerSync): Promise<number> {
+/** Answers the port. */
+export function servePages(own: OwnRoutes): Promise<number> {
   const server = createServer(async (request, response) => {
     try {
-      const [path, token = ""] = request.url!.split("?");
-      if (path === "/.shell/sync")
-        response.end(JSON.stringify({ value: await answerSync(token, await text(request)) }));
+      const [path, key = ""] = request.url!.split("?");
+      const route = own[path!.replace("/.shell/", "")];
+      if (route) send(await route(key, await text(request)), response);
       // Chromium asks for it by itself; Electron's windows never do.
       else if (path === "/favicon.ico") response.writeHead(204).end();
-      else await answer(request, response);
+      else send(await answer(request), response);
     } catch (error) {
       console.error("shell: a page request failed", error);
       response.destroy();
@@ -62,13 +62,16 @@ export function servePages(answerSync: AnswerSync): Promise<number> {
   return new Promise((resolve) => server.listen(0, "127.0.0.1", () => resolve((server.address() as AddressInfo).port)));
 }
 
-async function answer(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+function send({ status, headers, body }: Response, to: ServerResponse): void {
+  to.writeHead(status, Object.fromEntries(headers));
+  if (body) Readable.fromWeb(body as ReadableStream).pipe(to);
+  else to.end();
+}
+
+async function answer(incoming: IncomingMessage): Promise<Response> {
   const address = fromBrowserAddress(`http://${incoming.headers.host}${incoming.url}`);
   const handler = handlerOf(address);
-  if (!handler) {
-    outgoing.writeHead(404).end();
-    return;
-  }
+  if (!handler) return new Response(null, { status: 404 });
   const { method = "GET", headers } = incoming;
   const body = method === "GET" || method === "HEAD" ? undefined : (Readable.toWeb(incoming) as BodyInit);
   const request = new Request(address, {
@@ -77,8 +80,5 @@ async function answer(incoming: IncomingMessage, outgoing: ServerResponse): Prom
     body,
     ...(body && { duplex: "half" }),
   });
-  const response = await handler(request);
-  outgoing.writeHead(response.status, Object.fromEntries(response.headers));
-  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
-  else outgoing.end();
+  return handler(request);
 }

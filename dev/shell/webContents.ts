@@ -3,15 +3,21 @@ import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
 import type { BrowserWindowConstructorOptions, WindowOpenHandlerResponse } from "electron";
 import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
-import { closePage, grantPermissions } from "./browser";
+import { BLANK, closePage, grantPermissions, openInspector } from "./browser";
 import type { DevToolsSession } from "./chromium";
 import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
+import { headless } from "./options";
 import { bridgeWorld, linkWorlds, pageWorld } from "./pageSide";
 import { fromBrowserAddress, toBrowserAddress } from "./protocol";
 import { session } from "./session";
 
 const BRIDGE = "bridge";
+/** Tells what the user does to a real window, and keeps it from closing before the application was asked. */
+const WATCH_WINDOW = `if (window === top) {
+  for (const type of ["focus", "blur"]) addEventListener(type, () => shellWindow(type));
+  addEventListener("beforeunload", (event) => event.preventDefault());
+}`;
 const LEVELS: Record<string, string> = { warning: "warning", error: "error", assert: "error", debug: "debug" };
 const NET_ERRORS: Record<string, number> = {
   ERR_FAILED: -2,
@@ -46,8 +52,8 @@ export class WebContents extends EventEmitter {
   #loading = false;
   /** The address that the application itself has asked for; only the page's own navigations can be refused. */
   #ordered = "";
-  /** Between that order and its way to the browser. What the empty first page reports until then is nobody's concern. */
-  #isWaiting = false;
+  /** Every window starts with an empty page, whose events are nobody's concern. */
+  #hasPage = false;
   #destroyed = false;
   readonly #challenged = new Set<string>();
 
@@ -69,16 +75,24 @@ export class WebContents extends EventEmitter {
     session.on("Page.frameStartedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(true));
     session.on("Page.frameStoppedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(false));
     session.on("Page.frameNavigated", ({ frame }) => frame.id === targetId && this.#navigated(frame));
-    session.on("Page.domContentEventFired", () => this.emit("dom-ready", {}));
-    session.on("Page.loadEventFired", () => this.#address !== "about:blank" && this.emit("did-finish-load", {}));
+    session.on("Page.domContentEventFired", () => this.#hasPage && this.emit("dom-ready", {}));
+    session.on("Page.loadEventFired", () => this.#hasPage && this.emit("did-finish-load", {}));
+    session.on("Page.javascriptDialogOpening", ({ type }) => this.#answerDialog(session, type));
     session.on("Page.windowOpen", (request) => this.#decideOnWindow(request));
     session.on("Fetch.requestPaused", (request) => this.#decideOnRequest(session, request));
     session.on("Inspector.targetCrashed", () =>
       this.emit("render-process-gone", {}, { reason: "crashed", exitCode: 139 }),
     );
+    session.on("Runtime.bindingCalled", ({ name, payload }) =>
+      name === "shellWindow" ? this.emit(`-${payload}`) : this.hear(JSON.parse(payload)),
+    );
     this.#captureConsole(session);
     const setUp = [session.send("Page.enable"), session.send("Runtime.enable")];
     session.send("Log.enable");
+    if (!headless) {
+      session.send("Runtime.addBinding", { name: "shellWindow", executionContextName: "window" });
+      session.send("Page.addScriptToEvaluateOnNewDocument", { source: WATCH_WINDOW, worldName: "window" });
+    }
     // Documents, to refuse them; all requests only where a proxy may ask for credentials, for it slows each one down.
     const hasProxy = commandLine.hasSwitch("proxy-server");
     session.on("Fetch.authRequired", (challenge) => this.#login(session, challenge));
@@ -104,11 +118,9 @@ export class WebContents extends EventEmitter {
     session.on("Runtime.executionContextsCleared", () => {
       this.#bridge = undefined;
     });
-    session.on("Runtime.bindingCalled", ({ payload }) => this.hear(JSON.parse(payload)));
-
     const [toPage, toBridge] = [randomUUID(), randomUUID()];
     const args = [process.platform, `/.shell/sync?${this.token}`].map((text) => JSON.stringify(text)).join();
-    const inPages = (body: string) => `if (window === top && location.href !== "about:blank") {${body}\n}`;
+    const inPages = (body: string) => `if (window === top && location.protocol === "http:") {${body}\n}`;
     session.send("Runtime.addBinding", { name: "shellSend", executionContextName: BRIDGE });
     session.send("Page.addScriptToEvaluateOnNewDocument", {
       source: inPages(`(${pageWorld})((${linkWorlds})("${toPage}", "${toBridge}"))`),
@@ -148,14 +160,24 @@ export class WebContents extends EventEmitter {
   }
 
   #setLoading(loading: boolean): void {
-    if (loading === this.#loading || this.#isWaiting) return;
+    if (loading === this.#loading || !this.#hasPage) return;
     this.#loading = loading;
     this.emit(loading ? "did-start-loading" : "did-stop-loading", {});
   }
 
-  #navigated(frame: Protocol.Page.Frame): void {
-    this.#address = fromBrowserAddress(frame.url + (frame.urlFragment ?? ""));
-    if (!frame.unreachableUrl && frame.url !== "about:blank") this.emit("did-navigate", {}, this.#address, 200, "OK");
+  #navigated({ url, urlFragment = "", unreachableUrl }: Protocol.Page.Frame): void {
+    if (url === BLANK) return;
+    this.#hasPage = true;
+    if (unreachableUrl) return;
+    this.#address = fromBrowserAddress(url + urlFragment);
+    this.emit("did-navigate", {}, this.#address, 200, "OK");
+  }
+
+  /** A real window that its user closes asks its page first; only then can the application keep it. */
+  #answerDialog(session: DevToolsSession, type: Protocol.Page.DialogType): void {
+    const closes = type === "beforeunload" && !this.#ordered;
+    session.send("Page.handleJavaScriptDialog", { accept: !closes });
+    if (closes) this.emit("-close");
   }
 
   #decideOnWindow({ url, windowName, windowFeatures }: Protocol.Page.windowOpenPayload): void {
@@ -198,12 +220,10 @@ export class WebContents extends EventEmitter {
   async loadURL(address: string): Promise<void> {
     this.#address = address;
     this.#loading = true;
-    this.#isWaiting = true;
     const url = toBrowserAddress(address);
     grantPermissions(new URL(url).origin, session.defaultSession.permissionsOf(this, `${this.mainFrame.origin}/`));
     const page = await this.#session;
     const loaded = new Promise<void>((resolve) => this.once("did-finish-load", () => resolve()));
-    this.#isWaiting = false;
     this.#ordered = url;
     const { errorText } = await page.send("Page.navigate", { url });
     this.#ordered = "";
@@ -237,9 +257,9 @@ export class WebContents extends EventEmitter {
     this.#windowOpenHandler = handler;
   }
 
-  /** Electron's inspector window; the browser offers the same page inspector on its own port. */
   openDevTools(options: { mode?: string } = {}): void {
     this.devTools = options.mode ?? "undocked";
+    void openInspector(this.targetId);
     this.emit("devtools-opened");
   }
   isDevToolsOpened = (): boolean => this.devTools !== null;
@@ -248,7 +268,7 @@ export class WebContents extends EventEmitter {
   getTitle = (): string => this.#title;
   /** The browser says what the page's title has become. */
   setTitle(title: string): void {
-    if (title === this.#title || this.#address === "about:blank") return;
+    if (title === this.#title || !this.#hasPage) return;
     this.#title = title;
     this.emit("page-title-updated", {}, title, true);
   }
@@ -264,6 +284,7 @@ export class WebContents extends EventEmitter {
   lost(): void {
     if (this.#destroyed) return;
     this.#bridge = undefined;
+    this.#hasPage = false;
     this.#session = this.#expectSession();
     this.emit("-gone");
   }
