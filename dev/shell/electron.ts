@@ -66,7 +66,7 @@ export const developmentShell = {
 };
 
 /** Only a request can make a page wait for the main process. */
-function answerSync(token: string, message: string): Response {
+async function answerSync(token: string, message: string): Promise<Response> {
   const page = [...WebContents.all].find((page) => page.token === token);
-  return page ? Response.json({ value: page.hear(JSON.parse(message)) }) : new Response(null, { status: 403 });
+  return page ? Response.json({ value: await page.hear(JSON.parse(message)) }) : new Response(null, { status: 403 });
 }
