@@ -9,7 +9,15 @@ import type { SessionState } from "../session/sessionState";
 import { showMeeting } from "../session/testing/showMeeting";
 import { setAccounts } from "../stores/authStore";
 import { setDetectedMeeting } from "../stores/detectedMeetingStore";
-import { closeMeeting, openMeeting, setProxyAuthRequest, setSurveyUrl, setView } from "../stores/uiStore";
+import {
+  type CodeChallenge,
+  closeMeeting,
+  openMeeting,
+  setCodeChallenge,
+  setProxyAuthRequest,
+  setSurveyUrl,
+  setView,
+} from "../stores/uiStore";
 import { fakeMainProcess, initialState } from "../testing/mainProcess";
 import { renderPage } from "../testing/renderPage";
 import { App } from "./App";
@@ -41,6 +49,9 @@ const transcript: MeetingTranscript = {
 
 const meeting = (state: Partial<SessionState>) => () => void showMeeting(state);
 
+const challenge = (changes: Partial<CodeChallenge>) => () =>
+  setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...changes });
+
 /** One after the other, as a user could come past them: what leads there, and what shows that it is there. */
 const screens: [name: string, open: () => void, sign: string][] = [
   ["the join form over past meetings", () => setUpdateStatus({ kind: "available", version: "2.0.0" }), "Past meetings"],
@@ -65,7 +76,17 @@ const screens: [name: string, open: () => void, sign: string][] = [
     meeting({ phase: "connected", platform: "meet", vcaState: { ...INITIAL_VCA_STATE, botStatus: "connected" } }),
     "Live translation on",
   ],
-  ["a failed meeting", meeting({ error: "network" }), "We couldn’t reach the Orvel service"],
+  ["the access code", challenge({}), "Confirm you're attending the meeting"],
+  ["a wrong access code", challenge({ status: "error", error: "That was not it." }), "That was not it."],
+  ["the pairing code", challenge({ type: "userReceivesCode", token: "KMXPRT" }), "KMXPRT"],
+  [
+    "a failed meeting",
+    () => {
+      setCodeChallenge(null);
+      showMeeting({ error: "network" });
+    },
+    "We couldn’t reach the Orvel service",
+  ],
   ["the survey", () => setSurveyUrl("https://survey.example"), "Share your feedback"],
   [
     "the proxy's question",

@@ -1,8 +1,8 @@
-import axe from "axe-core";
 import type { ComponentProps } from "react";
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
+import { accessibilityFaults } from "../../../../dev/testing/accessibilityFaults";
 import type { TranscriptMessage } from "../../../common/history";
 import { DesignSystemProvider } from "../../design-system";
 import { initI18n } from "../../i18n/setup";
@@ -207,7 +207,6 @@ test.each(["light", "dark"] as const)("the transcript has no accessibility fault
   for (const top of [10_000, 0]) {
     list.element().scrollTop = top;
     await new Promise(requestAnimationFrame);
-    const { violations } = await axe.run(screen.container, { rules: { region: { enabled: false } } });
-    expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+    expect(await accessibilityFaults(screen.container)).toEqual([]);
   }
 });

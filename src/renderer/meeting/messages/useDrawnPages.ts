@@ -5,7 +5,7 @@ export function useDrawnPages(pageCount: number): number {
   const [drawn, setDrawn] = useState(1);
   useEffect(() => {
     if (drawn >= pageCount) return;
-    const idle = requestIdleCallback(() => setDrawn(drawn + 1));
+    const idle = requestIdleCallback(() => setDrawn(drawn + 1), { timeout: 100 });
     return () => cancelIdleCallback(idle);
   }, [drawn, pageCount]);
   return drawn;

@@ -1,14 +1,11 @@
-import axe from "axe-core";
-import { beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { render } from "vitest-browser-react";
-import type { DesktopApi } from "../../../common/bridges";
 import type { MeetingHistoryEntry } from "../../../common/history";
-import { DesignSystemProvider } from "../../design-system";
-import { initI18n } from "../../i18n/setup";
 import { showMeeting } from "../../session/testing/showMeeting";
 import { setMeetingHistory } from "../../stores/historyStore";
 import { useUiStore } from "../../stores/uiStore";
+import { fakeMainProcess } from "../../testing/mainProcess";
+import { renderPage } from "../../testing/renderPage";
 import { MeetingsListView } from "./MeetingsListView";
 
 const meeting: MeetingHistoryEntry = {
@@ -25,23 +22,13 @@ const meeting: MeetingHistoryEntry = {
 };
 const untitled: MeetingHistoryEntry = { ...meeting, id: "b", title: undefined, meetingUrl: undefined };
 
-beforeAll(() => initI18n("en"));
-
-const show = () =>
-  render(
-    <DesignSystemProvider inlineSprite>
-      <MeetingsListView />
-    </DesignSystemProvider>,
-  );
-
 test("a past meeting is opened, joined again and deleted by keyboard alone", async () => {
   const deleteMeeting = vi.fn();
-  window.desktopAPI = { deleteMeeting, getLanguagePreference: async () => "de" } as Partial<DesktopApi> as DesktopApi;
+  fakeMainProcess({ deleteMeeting });
   const session = showMeeting({ phase: "idle" });
   setMeetingHistory([meeting, untitled]);
-  const screen = await show();
+  const screen = await renderPage(<MeetingsListView />);
   await expect.element(screen.getByText("2 meetings")).toBeVisible();
-  expect((await axe.run(screen.container, { rules: { region: { enabled: false } } })).violations).toEqual([]);
 
   await userEvent.tab();
   await expect.element(screen.getByRole("button", { name: /^Open transcript of "Planning", a Zoom/ })).toHaveFocus();
@@ -69,12 +56,11 @@ test("a past meeting is opened, joined again and deleted by keyboard alone", asy
 
   setMeetingHistory([]);
   await expect.element(screen.getByText("Your translated meeting transcripts will appear here.")).toBeVisible();
-  delete window.desktopAPI;
 });
 
 test("a meeting whose link is unknown can't be joined again", async () => {
   setMeetingHistory([untitled]);
-  const screen = await show();
+  const screen = await renderPage(<MeetingsListView />);
   await screen.getByRole("button", { name: /^More actions for the Zoom meeting from Today/ }).click();
   await expect.element(screen.getByRole("menuitem")).toHaveAccessibleName(/^Delete the Zoom meeting/);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { DialogContent } from "../../design-system";
+import { useOfferFullDiskAccess } from "../../app/useOfferFullDiskAccess";
+import { DialogContent, Text } from "../../design-system";
 import { keepOpenOnPressOutside } from "./keepOpen";
 import { PairingCode } from "./PairingCode";
 import { PairingStep } from "./PairingStep";
@@ -18,6 +19,7 @@ export function PairingChallenge({ token, platform, onCancel }: PairingChallenge
   const { t } = useTranslation();
   const pasteText = `Orvel Diduv: ${token}`;
   const { isCopied, copy } = useCopy(pasteText);
+  const offersFullDiskAccess = useOfferFullDiskAccess();
   return (
     <DialogContent
       size="narrow"
@@ -37,6 +39,11 @@ export function PairingChallenge({ token, platform, onCancel }: PairingChallenge
         <PairingStep step={3}>{t("connectingView.teamsPairing.step3")}</PairingStep>
       </ol>
       <PairingCode text={token} pasteText={pasteText} onCopy={copy} />
+      {offersFullDiskAccess && (
+        <Text variant="small" color="muted" center>
+          {t("codeChallenge.fullDiskAccessHint")}
+        </Text>
+      )}
     </DialogContent>
   );
 }

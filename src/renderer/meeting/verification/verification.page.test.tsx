@@ -1,48 +1,41 @@
-import { StrictMode } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { render } from "vitest-browser-react";
-import type { DesktopApi } from "../../../common/bridges";
+import { accessibilityFaults } from "../../../../dev/testing/accessibilityFaults";
 import { configureStatsig, VERIFICATION_BADGE_GATE } from "../../app/featureGates";
-import { DesignSystemProvider, Toaster } from "../../design-system";
-import { initI18n } from "../../i18n/setup";
+import { Toaster } from "../../design-system";
 import { INITIAL_VCA_STATE } from "../../protocol/conference";
 import { showMeeting } from "../../session/testing/showMeeting";
 import { type CodeChallenge, setCodeChallenge, updateCodeChallenge } from "../../stores/uiStore";
+import { fakeMainProcess } from "../../testing/mainProcess";
+import { renderPage } from "../../testing/renderPage";
 import { ConnectedHeader } from "../ConnectedHeader";
 import { CodeChallengeOverlay } from "./CodeChallengeOverlay";
 
 let clipboard: string;
 
-beforeEach(async () => {
-  await initI18n("en");
+beforeEach(() => {
   clipboard = "";
-  window.desktopAPI = {
-    readClipboardText: () => clipboard,
-    clearClipboard: () => {
-      clipboard = "";
-    },
-  } as DesktopApi;
   vi.spyOn(navigator.clipboard, "writeText").mockImplementation(async (text) => {
     clipboard = text;
   });
 });
 afterEach(() => {
   setCodeChallenge(null);
-  delete window.desktopAPI;
   vi.restoreAllMocks();
 });
 
 async function open(challenge: Partial<CodeChallenge> = {}) {
-  const meeting = showMeeting({ phase: "connecting", platform: "zoom" });
+  fakeMainProcess({
+    readClipboardText: () => clipboard,
+    clearClipboard: () => {
+      clipboard = "";
+    },
+    getPermissions: async () => ({ accessibility: "denied", screenRecording: "denied", fullDiskAccess: "denied" }),
+  });
+  const platform = challenge.token ? "teams" : "zoom";
+  const meeting = showMeeting({ phase: "connecting", platform });
   setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...challenge });
-  const screen = await render(
-    <StrictMode>
-      <DesignSystemProvider inlineSprite>
-        <CodeChallengeOverlay />
-      </DesignSystemProvider>
-    </StrictMode>,
-  );
+  const screen = await renderPage(<CodeChallengeOverlay />);
   return { meeting, screen, field: screen.getByRole("textbox", { name: "Access code" }) };
 }
 
@@ -107,6 +100,7 @@ test("a press beside the dialog does not cancel the join", async () => {
 
 test("the pairing code is copied with the words that the meeting's bot looks for", async () => {
   const { screen } = await open({ type: "userReceivesCode", token: "KMXPRT" });
+  await expect.element(screen.getByText(/^With macOS Full Disk Access/)).toBeVisible();
   await screen.getByRole("button", { name: "Copy code" }).click();
   await expect.element(screen.getByRole("button", { name: "Code copied" })).toBeVisible();
   expect(clipboard).toBe("Orvel Diduv: KMXPRT");
@@ -126,11 +120,11 @@ test("only who was unverified hears of being verified", async () => {
   configureStatsig({ sdkKey: "", api: "", gateOverrides: { [VERIFICATION_BADGE_GATE]: true }, user: {} as never });
   const codeVerification = { type: "userProvidesCode", state: "unverified" } as const;
   const meeting = showMeeting({ phase: "connected", participantCoupled: true });
-  const screen = await render(
-    <DesignSystemProvider inlineSprite>
+  const screen = await renderPage(
+    <>
       <ConnectedHeader />
       <Toaster id="verification" />
-    </DesignSystemProvider>,
+    </>,
   );
   const toast = screen.getByText("Meeting participation successfully verified");
   await expect.element(screen.getByRole("button", { name: "Participation verified" })).toBeVisible();
@@ -142,6 +136,7 @@ test("only who was unverified hears of being verified", async () => {
   disconnect.element().focus();
   await userEvent.tab();
   await expect.element(screen.getByRole("dialog", { name: "Your meeting participation isn’t verified" })).toBeVisible();
+  await expect.poll(() => accessibilityFaults(screen.container)).toEqual([]);
   await userEvent.tab();
   await expect.element(screen.getByRole("button", { name: "Close" })).toHaveFocus();
   await userEvent.keyboard("{Escape}");
