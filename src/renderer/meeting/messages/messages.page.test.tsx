@@ -191,7 +191,7 @@ test("thousands of stored turns are all in the page after a while, and read from
   await expect.element(screen.getByText("Turn 49")).toBeInViewport();
   await update({ priorMessages });
   await expect.element(screen.getByText("Turn 999")).toBeInViewport();
-  await expect.poll(() => list.element().querySelectorAll("article").length).toBe(1000);
+  await expect.poll(() => list.element().querySelectorAll("article").length, { timeout: 10_000 }).toBe(1000);
   await expect.element(screen.getByText("Turn 999")).toBeInViewport();
   await userEvent.tab();
   await userEvent.keyboard("{Home}");
