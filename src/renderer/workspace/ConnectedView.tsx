@@ -8,8 +8,15 @@ import { useStoredTranscript } from "./useStoredTranscript";
 
 const NO_MESSAGES: TranscriptMessage[] = [];
 
-/** The running meeting's transcript, or that of a past meeting. */
-export function ConnectedView() {
+export const ConnectedView = () => (
+  <div className="flex h-full flex-col">
+    <ConnectedHeader />
+    <Transcript />
+  </div>
+);
+
+/** Of the running meeting, or of a past one while that is open. Alone in its component, for it changes with every word. */
+function Transcript() {
   const meeting = useUiStore((state) => state.openedMeeting);
   const { language, showOriginalTranscription, vcaState } = useSessionStore((state) => state.session);
   const { transcriptionBlocks, translationBlocks } = useTranscriptStore();
@@ -18,20 +25,17 @@ export function ConnectedView() {
   const targetLanguage = meeting?.targetLanguage ?? language;
   const mode = targetLanguage === "ORIGINAL" ? "transcription" : "translation";
   return (
-    <div className="flex h-full flex-col">
-      <ConnectedHeader />
-      <MeetingMessages
-        mode={mode}
-        showOriginal={mode === "translation" && showOriginalTranscription}
-        transcriptionBlocks={transcriptionBlocks}
-        translationBlocks={translationBlocks}
-        botStatus={vcaState?.botStatus}
-        isTranslationPaused={vcaState?.isTranslationPaused}
-        priorMessages={meeting ? (stored ?? NO_MESSAGES) : undefined}
-        historyLoading={meeting !== null && stored === null}
-        isHistory={meeting !== null}
-        targetLanguage={targetLanguage}
-      />
-    </div>
+    <MeetingMessages
+      mode={mode}
+      showOriginal={mode === "translation" && showOriginalTranscription}
+      transcriptionBlocks={transcriptionBlocks}
+      translationBlocks={translationBlocks}
+      botStatus={vcaState?.botStatus}
+      isTranslationPaused={vcaState?.isTranslationPaused}
+      priorMessages={meeting ? (stored ?? NO_MESSAGES) : undefined}
+      historyLoading={meeting !== null && stored === null}
+      isHistory={meeting !== null}
+      targetLanguage={targetLanguage}
+    />
   );
 }
