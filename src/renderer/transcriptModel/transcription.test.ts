@@ -71,12 +71,16 @@ test("after four seconds of silence a speaker's bubbles close, and all bubbles b
   expect(shown()).toEqual(["Ada: 11", "Bo: 1", "Ada: 1", "Bo: 1"]);
 });
 
-test("a finished stream doesn't close its bubble by itself", () => {
+test("a stream that ends doesn't close its bubble, and doesn't open a closed one again", () => {
   concludes("Ada", 1);
   foldFrame(models, speechEnds("Ada"));
   vi.advanceTimersByTime(10_000);
   concludes("Ada", 1);
   expect(shown()).toEqual(["Ada: 11"]);
+  vi.advanceTimersByTime(4000);
+  foldFrame(models, speechEnds("Ada"));
+  concludes("Ada", 1);
+  expect(shown()).toEqual(["Ada: 11", "Ada: 1"]);
 });
 
 test("speech that a restored transcript holds already is dropped and keeps no bubble open", () => {

@@ -9,7 +9,6 @@ import {
 } from "./frames";
 import {
   clearTentative,
-  closeSilentBubbles,
   DEFAULT_STRATEGY4_OPTIONS,
   emptyModelState,
   newStream,
@@ -40,7 +39,6 @@ export function processObtainStream(
   options = DEFAULT_STRATEGY4_OPTIONS,
 ): void {
   if (!message.transcription) return;
-  closeSilentBubbles(state);
   const part = dropRestoredChunks(message.transcription, state.restoredOffsets);
   const stream = state.streams.get(part.streamId);
   const allChunks = [part.chunks, part.concludedChunks, part.tentativeChunks].flatMap((list) => list ?? []);
@@ -72,5 +70,5 @@ function dropRestoredChunks(part: TranscriptionPart, restoredOffsets: Map<string
 
 export function processFinishStream(state: TranscriptionModelState, { transcription }: SubtitlePayload): void {
   const stream = transcription && state.streams.get(transcription.streamId);
-  if (stream) state.selfCloses.delete(stream);
+  if (stream) clearTimeout(stream.selfCloseTimeout);
 }

@@ -11,7 +11,6 @@ import type { TranscriptionModelState } from "./transcription";
 import {
   type BubbleSentence,
   clearTentative,
-  closeSilentBubbles,
   DEFAULT_STRATEGY4_OPTIONS,
   emptyModelState,
   newStream,
@@ -80,7 +79,6 @@ function foldTranslation(
   transcription: TranscriptionModelState,
   options: typeof DEFAULT_STRATEGY4_OPTIONS,
 ): void {
-  closeSilentBubbles(state);
   const stream = state.streams.get(part.translationStreamId);
   if (!stream) return;
   selfHealParticipant(stream, state.blocks, message);
@@ -110,7 +108,7 @@ function foldTranslation(
 
 export function processFinishStream(state: TranslationModelState, { translation }: SubtitlePayload): void {
   const stream = translation && state.streams.get(translation.translationStreamId);
-  if (stream) state.selfCloses.delete(stream);
+  if (stream) clearTimeout(stream.selfCloseTimeout);
 }
 
 /** One number that orders a translation stream's messages: milliseconds of speech, else a running number. */

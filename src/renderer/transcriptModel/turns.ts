@@ -26,6 +26,7 @@ export interface TranscriptStream {
   newestBubble?: TranscriptBubble;
   /** The pieces that hold provisional text. */
   tentative: BubbleSentence[];
+  selfCloseTimeout?: ReturnType<typeof setTimeout>;
 }
 
 /** As much of one sentence as one bubble shows. */
@@ -96,8 +97,6 @@ export interface TranscriptModelState {
   bubbleCount: number;
   /** Bubbles with a lower index are closed: they take no new text. */
   closedBubbles: number;
-  /** What falls silent when: the stream, the page's running time, and the number of bubbles closed by then. Earliest first. */
-  selfCloses: Map<TranscriptStream, { at: number; bubbles: number }>;
 }
 
 export const DEFAULT_STRATEGY4_OPTIONS = {
@@ -118,7 +117,7 @@ export const DEFAULT_STRATEGY4_OPTIONS = {
 export type TranscriptOptions = typeof DEFAULT_STRATEGY4_OPTIONS;
 
 export function emptyModelState(): TranscriptModelState {
-  return { streams: new Map(), blocks: [], bubbleCount: 0, closedBubbles: 0, selfCloses: new Map() };
+  return { streams: new Map(), blocks: [], bubbleCount: 0, closedBubbles: 0 };
 }
 
 export function newStream(streamId: string, payload: SubtitlePayload): TranscriptStream {
@@ -290,24 +289,15 @@ function getOrCreateBlock(
   return block;
 }
 
-/** Lets the stream's newest bubble, and all before it, close once the stream has been silent for a while. */
+/** Closes the stream's newest bubble, and all before it, once the stream has been silent for a while. */
 export function postponeSelfClosing(
   state: TranscriptModelState,
   stream: TranscriptStream,
   options: TranscriptOptions,
 ): void {
-  const newest = stream.newestSentence?.at(-1);
-  if (!newest) return;
-  state.selfCloses.delete(stream);
-  state.selfCloses.set(stream, { at: performance.now() + options.timeoutMs, bubbles: newest.bubble.index + 1 });
-}
-
-/** Closing shows nowhere, so it can wait until the next message comes; that keeps the models free of timers. */
-export function closeSilentBubbles(state: TranscriptModelState): void {
-  const now = performance.now();
-  for (const [stream, { at, bubbles }] of state.selfCloses) {
-    if (at > now) return;
-    state.closedBubbles = Math.max(state.closedBubbles, bubbles);
-    state.selfCloses.delete(stream);
-  }
+  clearTimeout(stream.selfCloseTimeout);
+  stream.selfCloseTimeout = setTimeout(() => {
+    const newest = stream.newestSentence?.at(-1);
+    if (newest) state.closedBubbles = Math.max(state.closedBubbles, newest.bubble.index + 1);
+  }, options.timeoutMs);
 }
