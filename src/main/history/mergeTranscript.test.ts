@@ -31,7 +31,7 @@ test("after a switch to the original language each turn is stored once", () => {
   const german = { translatedLanguage: "DE" };
   const translated = transcript("a", [
     turn(11, "Hallo", { ...spoken(1000), ...german }),
-    turn(21, "Welt", { ...spoken(2000), ...german }),
+    turn(20, "Welt", { ...spoken(2000), ...german }),
   ]);
   const plain = [turn(10, "Hello", spoken(1000)), turn(20, "world", spoken(2000)), turn(30, "again", spoken(3000))];
   const switched = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));

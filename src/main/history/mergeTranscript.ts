@@ -36,7 +36,11 @@ function originOf({ originStreamId, streamId, participantName }: TranscriptMessa
 }
 
 function isSameTurn(a: TranscriptMessage, b: TranscriptMessage | undefined): boolean {
-  return a.timestamp === b?.timestamp && originOf(a) === originOf(b);
+  return a.timestamp === b?.timestamp && originOf(a) === originOf(b) && isPlain(a) === isPlain(b);
+}
+
+function isPlain({ translatedLanguage }: TranscriptMessage): boolean {
+  return translatedLanguage === undefined;
 }
 
 /**
@@ -45,16 +49,17 @@ function isSameTurn(a: TranscriptMessage, b: TranscriptMessage | undefined): boo
  */
 function withoutTranslatedTurns(incoming: TranscriptMessage[], stored: TranscriptMessage[]): TranscriptMessage[] {
   const translatedUpTo = new Map<string | undefined, number>();
-  for (const { translatedLanguage, streamId, streamOffset } of stored) {
-    if (translatedLanguage === undefined || streamOffset === undefined) continue;
+  for (const message of stored) {
+    const { streamId, streamOffset } = message;
+    if (isPlain(message) || streamOffset === undefined) continue;
     translatedUpTo.set(streamId, Math.max(streamOffset, translatedUpTo.get(streamId) ?? streamOffset));
   }
-  const hasTranslation = ({ translatedLanguage, streamId, streamOffset }: TranscriptMessage) =>
-    translatedLanguage === undefined &&
-    streamOffset !== undefined &&
-    streamOffset <= (translatedUpTo.get(streamId) ?? Number.NEGATIVE_INFINITY);
+  const hasTranslation = (message: TranscriptMessage) => {
+    const upTo = translatedUpTo.get(message.streamId);
+    return isPlain(message) && upTo !== undefined && (message.streamOffset ?? Number.POSITIVE_INFINITY) <= upTo;
+  };
   if (!incoming.some(hasTranslation)) return incoming;
 
-  const storedKeys = new Set(stored.map(turnKey));
-  return incoming.filter((message) => !hasTranslation(message) || storedKeys.has(turnKey(message)));
+  const storedPlain = new Set(stored.filter(isPlain).map(turnKey));
+  return incoming.filter((message) => !hasTranslation(message) || storedPlain.has(turnKey(message)));
 }
