@@ -65,7 +65,7 @@ export function initLiveTranscript(bus = eventBus): () => void {
       patch(emptyTranscript());
     },
     "session.transcriptRestoring": () => {
-      held = [];
+      held ??= [];
     },
     "session.priorTranscript": (messages) => {
       const frames = held ?? [];

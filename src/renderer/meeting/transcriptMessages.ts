@@ -51,7 +51,7 @@ function turnMessage(block: SpeakerBlock, localParticipantId: string | null): Tr
     text: block.bubbles.map(bubbleText).join("\n").trim(),
     originalText: originalTextForTranslationBlock(block) || undefined,
     originalLanguage: block.detectedLanguage?.toUpperCase(),
-    translatedLanguage: block.bubbles[0]?.stream.language?.toUpperCase(),
+    translatedLanguage: block.bubbles[0]?.stream.language?.toUpperCase() || undefined,
     timestamp: block.createdAt,
     streamId: block.streamId,
     streamOffset: block.streamOffset,
