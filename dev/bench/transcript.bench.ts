@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { deserialize, serialize } from "node:v8";
+import { MessageChannel, receiveMessageOnPort } from "node:worker_threads";
 import type { MeetingHistoryEntry, MeetingTranscript } from "../../src/common/history";
 import { MeetingHistory } from "../../src/main/history/meetingHistory";
 import { TranscriptFiles } from "../../src/main/history/transcriptFiles";
@@ -22,6 +22,8 @@ const MESSAGES = 100_000;
 const WINDOW = 10_000;
 const TURNS = 2000;
 const SENTENCE = "We could look at the figures together before we decide. ";
+const TRANSLATION = "Wir könnten uns die Zahlen zusammen ansehen, bevor wir entscheiden. ";
+const RECORDS = 30;
 
 /** A lively meeting: each sentence comes as two guesses and a final text, then translated, while others begin theirs. */
 function* meeting(): Generator<SubtitleFrame, never> {
@@ -65,9 +67,9 @@ function recordTimes(): number[] {
   const transcripts = new TranscriptFiles(() => join(folder, "transcripts"));
   const history = new MeetingHistory(() => join(folder, "history.json"), transcripts);
   const common = { id: "meeting", cid: "zoom:1", targetLanguage: "de" };
-  const messages = Array.from({ length: TURNS }, (_, turn) => ({
+  const messages = Array.from({ length: TURNS + RECORDS }, (_, turn) => ({
     participantName: SPEAKERS[turn % SPEAKERS.length]!,
-    text: SENTENCE.repeat(3),
+    text: TRANSLATION.repeat(3),
     originalText: SENTENCE.repeat(3),
     originalLanguage: "EN",
     translatedLanguage: "DE",
@@ -77,8 +79,10 @@ function recordTimes(): number[] {
     originStreamId: "stream",
   }));
   const times: number[] = [];
-  for (let round = 0; round < 30; round++) {
-    const transcript: MeetingTranscript = { ...common, version: 2, savedAt: Date.now(), messages };
+  const { port1: page, port2: main } = new MessageChannel();
+  for (let round = 0; round < RECORDS; round++) {
+    const said = messages.slice(0, TURNS + round);
+    const transcript: MeetingTranscript = { ...common, version: 2, savedAt: Date.now(), messages: said };
     const entry: MeetingHistoryEntry = {
       ...common,
       platform: "zoom",
@@ -87,14 +91,16 @@ function recordTimes(): number[] {
       durationSeconds: 6000,
       hadError: false,
     };
-    const sent = serialize([entry, transcript]);
+    page.postMessage([entry, transcript]);
     const began = performance.now();
-    const [receivedEntry, receivedTranscript] = deserialize(sent) as [MeetingHistoryEntry, MeetingTranscript];
+    const { message } = receiveMessageOnPort(main) as { message: [MeetingHistoryEntry, MeetingTranscript] };
+    const [receivedEntry, receivedTranscript] = message;
     transcripts.record("meeting", receivedTranscript);
     history.append(receivedEntry);
     history.sweepTranscripts();
     times.push(performance.now() - began);
   }
+  page.close();
   rmSync(folder, { recursive: true });
   return times;
 }

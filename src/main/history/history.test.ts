@@ -2,7 +2,7 @@ import fs, { existsSync, mkdtempSync, readdirSync, readFileSync, statSync, write
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { MeetingHistoryEntry, MeetingTranscript } from "../../common/history";
+import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "../../common/history";
 import { fsImpl } from "../store";
 import { MeetingHistory } from "./meetingHistory";
 import { TranscriptFiles } from "./transcriptFiles";
@@ -176,6 +176,25 @@ test("a full disk or a broken-off write costs only the newest record", () => {
   expect(texts("a")).toEqual(["Hallo"]);
   expect(transcripts.record("a", transcript("a", ["Hallo", "Welt"])).ok).toBe(true);
   expect(texts("a")).toEqual(["Hallo", "Welt"]);
+});
+
+test("each record is stored whole, with everything that changed since the one before", () => {
+  const [one, two] = transcript("a", ["Hallo", "Welt"]).messages as [TranscriptMessage, TranscriptMessage];
+  const versions: TranscriptMessage[][] = [
+    [one],
+    [one, two],
+    [{ ...one, text: "Hullo" }, two],
+    [
+      { ...one, originalText: "Hello", isOwn: undefined },
+      { ...two, isOwn: true },
+    ],
+    [{ ...one, originalLanguage: "EN" }, two],
+    [{ ...one, timestamp: NOW - 1 }, one, two],
+  ];
+  for (const messages of versions) {
+    transcripts.record("a", { ...transcript("a"), messages });
+    expect(new TranscriptFiles(() => join(folder, "transcripts")).load("a")).toEqual({ ...transcript("a"), messages });
+  }
 });
 
 test("a transcript that can't be read is not overwritten", () => {

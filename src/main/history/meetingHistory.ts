@@ -2,11 +2,11 @@ import { type MeetingHistoryEntry, meetingKey } from "../../common/history";
 import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { chmodBestEffort, removeFile, writeFileAtomicSync } from "../store/atomicFile";
+import { chmodBestEffort, isMissing, readIfPresent, removeFile, writeFileAtomicSync } from "../store/atomicFile";
 import { fsImpl } from "../store/fsImpl";
 import { isValidEntry } from "./shapes";
 import { decodeStoredJson, encodeStoredJson, isPlainJson } from "./storedJson";
-import { isMissing, type TranscriptFiles } from "./transcriptFiles";
+import type { TranscriptFiles } from "./transcriptFiles";
 
 const MAX_ENTRIES = 100;
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -42,14 +42,10 @@ export class MeetingHistory {
 
   private read(): MeetingHistoryEntry[] {
     const file = this.findFile();
-    let text: string;
-    try {
-      text = fsImpl.readFileSync(file, "utf8");
-    } catch (error) {
-      if (isMissing(error)) return [];
-      throw error;
-    }
-    chmodBestEffort(file, 0o600, "history");
+    // First, since this can make a file readable again.
+    if (fsImpl.existsSync(file)) chmodBestEffort(file, 0o600, "history");
+    const text = readIfPresent(file);
+    if (text === null) return [];
 
     let entries: unknown[];
     try {

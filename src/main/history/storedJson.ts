@@ -1,7 +1,8 @@
 /** History and transcripts are kept as base64, so that a search through the disk's files doesn't show what was said. */
-export function encodeStoredJson(json: string): Uint8Array {
+export function encodeStoredJson(json: string | Buffer): Uint8Array {
+  const bytes = typeof json === "string" ? Buffer.from(json) : json;
   // As bytes: a text of this size would be searched for special characters once more when it is written.
-  return Buffer.from(Buffer.from(json, "utf8").toString("base64"), "latin1");
+  return Buffer.from(bytes.toString("base64"), "latin1");
 }
 
 export function decodeStoredJson(text: string): string {

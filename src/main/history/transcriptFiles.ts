@@ -3,18 +3,19 @@ import { type MeetingTranscript, meetingKey, type TranscriptMessage } from "../.
 import { messageOf } from "../../common/logging";
 import type { SaveResult } from "../../common/settings";
 import { log } from "../logging/log";
-import { chmodBestEffort, writeFileAtomicSync } from "../store/atomicFile";
+import { chmodBestEffort, isMissing, readIfPresent, writeFileAtomicSync } from "../store/atomicFile";
 import { fsImpl } from "../store/fsImpl";
 import { mergeMeetingTranscript } from "./mergeTranscript";
 import { isValidTranscript } from "./shapes";
 import { decodeStoredJson, encodeStoredJson, isPlainJson } from "./storedJson";
+import { WrittenTranscript } from "./writtenTranscript";
 
 type RecordResult = { ok: true; messages: number } | Extract<SaveResult, { ok: false }>;
 
 /** One file per meeting, named after the meeting's key and readable by the user alone. */
 export class TranscriptFiles {
-  /** The transcript written last. It spares a running meeting, which sends one every few seconds, reading its own back. */
-  private latest: MeetingTranscript | null = null;
+  /** What was written last. It spares a running meeting, which sends its transcript every few seconds, reading it back. */
+  private latest: WrittenTranscript | null = null;
 
   constructor(private readonly findFolder: () => string) {}
 
@@ -28,7 +29,8 @@ export class TranscriptFiles {
     if (!isValidTranscript(incoming)) return { ok: false, error: "Invalid meeting transcript shape" };
     let known: MeetingTranscript | null;
     try {
-      known = this.latest && meetingKey(this.latest) === key ? this.latest : this.read(key);
+      const latest = this.latest?.transcript;
+      known = latest && meetingKey(latest) === key ? latest : this.read(key);
     } catch (err) {
       // Writing now would lose what the file holds; the page sends its copy again in a few seconds.
       log.warn("Persistence", "transcript load failed", { err });
@@ -42,15 +44,16 @@ export class TranscriptFiles {
   private save(transcript: MeetingTranscript): SaveResult {
     const key = meetingKey(transcript);
     try {
+      const written = new WrittenTranscript(transcript, this.latest);
       fsImpl.mkdirSync(this.folder, { recursive: true, mode: 0o700 });
       this.protectFolder();
-      writeFileAtomicSync(this.pathOf(key), encodeStoredJson(JSON.stringify(transcript)));
+      writeFileAtomicSync(this.pathOf(key), encodeStoredJson(written.toJson()));
+      this.latest = written;
+      return { ok: true };
     } catch (err) {
       log.error("Persistence", "write failed", { err, file: "meeting-transcript", id: key, cid: transcript.cid });
       return { ok: false, error: messageOf(err) };
     }
-    this.latest = transcript;
-    return { ok: true };
   }
 
   /** The transcript as it is read by people: texts without stray white space. Null when there is none to show. */
@@ -66,13 +69,8 @@ export class TranscriptFiles {
 
   /** Null when there is no transcript, or only a damaged one. Raises when the file can't be read. */
   private read(key: string): MeetingTranscript | null {
-    let text: string;
-    try {
-      text = fsImpl.readFileSync(this.pathOf(key), "utf8");
-    } catch (error) {
-      if (isMissing(error)) return null;
-      throw error;
-    }
+    const text = readIfPresent(this.pathOf(key));
+    if (text === null) return null;
     try {
       const value: unknown = JSON.parse(decodeStoredJson(text));
       return isValidTranscript(value) ? value : null;
@@ -95,7 +93,7 @@ export class TranscriptFiles {
   }
 
   private deleteFiles(isDoomed: (name: string) => boolean): void {
-    if (this.latest && isDoomed(fileForKey(meetingKey(this.latest)))) this.latest = null;
+    if (this.latest && isDoomed(fileForKey(meetingKey(this.latest.transcript)))) this.latest = null;
     try {
       const names = this.list();
       if (names) this.protectFolder();
@@ -165,8 +163,4 @@ function trimMessage(message: TranscriptMessage): TranscriptMessage {
   return message.originalText === undefined
     ? { ...message, text }
     : { ...message, text, originalText: message.originalText.trim() };
-}
-
-export function isMissing(error: unknown): boolean {
-  return (error as NodeJS.ErrnoException).code === "ENOENT";
 }

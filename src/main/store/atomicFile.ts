@@ -25,8 +25,22 @@ function removeIfPresent(path: string): void {
   try {
     fsImpl.unlinkSync(path);
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== "ENOENT") throw error;
+    if (!isMissing(error)) throw error;
   }
+}
+
+/** A file's text, or null when there is no such file. Raises the file system's other errors. */
+export function readIfPresent(path: string): string | null {
+  try {
+    return fsImpl.readFileSync(path, "utf8");
+  } catch (error) {
+    if (isMissing(error)) return null;
+    throw error;
+  }
+}
+
+export function isMissing(error: unknown): boolean {
+  return (error as NodeJS.ErrnoException).code === "ENOENT";
 }
 
 export function chmodBestEffort(path: string, mode: number, subject: string): void {

@@ -1,22 +1,15 @@
 import { join } from "node:path";
 import { app } from "electron";
 import { asRecord, type JsonRecord } from "../../common/json";
-import { writeFileAtomicSync } from "./atomicFile";
-import { fsImpl } from "./fsImpl";
+import { readIfPresent, writeFileAtomicSync } from "./atomicFile";
 
 /** One JSON object in a file of its own. A missing or damaged file reads as the empty record. */
 export class JsonStore {
   constructor(private readonly path: string) {}
 
   read(): JsonRecord {
-    let text: string;
-    try {
-      text = fsImpl.readFileSync(this.path, "utf8");
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === "ENOENT") return {};
-      throw error;
-    }
-    return parseRecord(text);
+    const text = readIfPresent(this.path);
+    return text === null ? {} : parseRecord(text);
   }
 
   write(value: JsonRecord): void {
