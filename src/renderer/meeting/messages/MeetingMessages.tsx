@@ -35,6 +35,7 @@ export function MeetingMessages(props: MeetingMessagesProps) {
   const priorMessages = props.priorMessages ?? restoredMessages;
   // A burst of subtitles may be drawn a frame later, but must not hold up typing and scrolling.
   const blocks = useDeferredValue(mode === "transcription" ? transcriptionBlocks : translationBlocks);
+  const liveMode = useDeferredValue(mode);
   const [speakers] = useState(() => new Speakers());
   const [firstLiveTime] = useState(() => new FirstLiveTime());
 
@@ -49,7 +50,7 @@ export function MeetingMessages(props: MeetingMessagesProps) {
       {liveSince && isNewOccurrence(priorMessages.at(-1)?.timestamp, liveSince) && (
         <OccurrenceSeparator time={liveSince} />
       )}
-      <LiveRows {...{ mode, showOriginal, targetLanguage, speakers, blocks }} />
+      <LiveRows mode={liveMode} {...{ showOriginal, targetLanguage, speakers, blocks }} />
     </ScrollingList>
   );
 }

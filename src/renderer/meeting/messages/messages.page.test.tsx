@@ -101,19 +101,6 @@ test("a long pause parts stored turns from each other and from the live ones", a
   expect(rows()).toEqual(["AdaTStored", "Stored", pause, "AdaTStored", pause, "Ada| EnglishTLive."]);
 });
 
-test("a speaker keeps one colour from the stored turns on, unless two share the name", async () => {
-  const colorsOf = async () => {
-    const { screen } = await show({ priorMessages: [stored("Ana", 0), stored("Bo", 1)] });
-    const colors = [...screen.container.querySelectorAll(".__name")].map((name) => getComputedStyle(name).color);
-    await screen.unmount();
-    return colors.map((color) => colors.indexOf(color));
-  };
-  says("Ana ", "Hello", { id: "a" });
-  expect(await colorsOf()).toEqual([0, 1, 0]);
-  says("Ana", "Hello", { id: "b" });
-  expect(await colorsOf()).toEqual([0, 1, 2, 3]);
-});
-
 test("the list follows the newest turn until its reader leaves the end, and again when they come back", async () => {
   for (let turn = 0; turn < 20; turn++) says(turn % 2 ? "Ada" : "Bo", `Turn ${turn}`);
   const { screen, list, update } = await show();

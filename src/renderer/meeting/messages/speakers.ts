@@ -1,5 +1,10 @@
 import type { TranscriptMessage } from "../../../common/history";
-import { getLocalParticipantId, isOwnParticipant, type Participant } from "../../transcriptModel/identity";
+import {
+  getLocalParticipantId,
+  isOwnParticipant,
+  type Participant,
+  participantGroupingKey,
+} from "../../transcriptModel/identity";
 import {
   type ColorSequences,
   getParticipantColorSequences,
@@ -12,20 +17,27 @@ import type { TranscriptBlock } from "../../transcriptModel/turns";
 export class Speakers {
   readonly #ownId = getLocalParticipantId();
   readonly #colors: ColorSequences = new Map();
+  /** Further keys of speakers who have a colour: stored turns know them by name, and the backend may correct an id. */
+  readonly #aliases = new Map<string, string>();
   #lastMessages: readonly TranscriptMessage[] = [];
 
   /** Gives newcomers their colours, in the order of the list. */
   meet(messages: readonly TranscriptMessage[], blocks: readonly TranscriptBlock[]): void {
     const ids = onlyIds(blocks);
     if (messages !== this.#lastMessages) {
-      for (const { participantName } of messages)
-        this.#takeOver(participantName.trim(), ids.get(participantName.trim()));
-      getParticipantColorSequences(messages, this.#colors);
       this.#lastMessages = messages;
+      for (const { participantName } of messages) {
+        const name = participantName.trim();
+        this.#meet(name, ids.get(name));
+      }
     }
-    // Stored messages carry no ids: whoever is known by name alone is the live speaker of that name, if there is only one.
-    for (const [name, id] of ids) this.#takeOver(id, name);
-    getParticipantColorSequences(blocks, this.#colors);
+    for (const block of blocks) {
+      const key = participantGroupingKey(block);
+      const name = block.participantName.trim();
+      const isOnlyOne = ids.get(name) === key;
+      this.#meet(key, isOnlyOne ? name : undefined);
+      if (isOnlyOne) this.#meet(name, key);
+    }
   }
 
   isOwn({ participantId }: Participant): boolean {
@@ -33,12 +45,20 @@ export class Speakers {
   }
 
   colorClass(speaker: Participant, isOwn: boolean): string {
-    return isOwn ? OWN_SPEAKER_COLOR_CLASS : getSpeakerColorClass(speaker, this.#colors);
+    if (isOwn) return OWN_SPEAKER_COLOR_CLASS;
+    return getSpeakerColorClass({ participantName: this.#mainKey(participantGroupingKey(speaker)) }, this.#colors);
   }
 
-  #takeOver(key: string | undefined, otherKey: string | undefined): void {
-    const color = otherKey && this.#colors.get(otherKey);
-    if (key && typeof color === "number" && !this.#colors.has(key)) this.#colors.set(key, color);
+  /** Whoever is known by another key already keeps their colour. */
+  #meet(key: string, otherKey: string | undefined): void {
+    if (this.#colors.has(this.#mainKey(key))) return;
+    const known = otherKey && this.#mainKey(otherKey);
+    if (known && this.#colors.has(known)) this.#aliases.set(key, known);
+    else getParticipantColorSequences([{ participantName: key }], this.#colors);
+  }
+
+  #mainKey(key: string): string {
+    return this.#aliases.get(key) ?? key;
   }
 }
 
