@@ -9,6 +9,13 @@ export function ScrollingList({ children }: { children: ReactNode }) {
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   const { isFollowing, showNewest } = useFollowNewest(scroller, content);
+
+  function pressLatest(): void {
+    showNewest();
+    // The button goes away, and the keyboard must not lose its place with it.
+    scroller.current?.focus({ preventScroll: true });
+  }
+
   return (
     <div className="message-pane">
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it. */}
@@ -19,7 +26,7 @@ export function ScrollingList({ children }: { children: ReactNode }) {
       </div>
       {!isFollowing && (
         <div className="__latest">
-          <Button variant="primary" size="small" onClick={showNewest}>
+          <Button variant="primary" size="small" onClick={pressLatest}>
             <Icon name="ArrowDown" size="tiny" />
             {t("liveMessages.latest")}
           </Button>

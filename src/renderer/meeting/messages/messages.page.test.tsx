@@ -126,7 +126,10 @@ test("the list follows the newest turn until its reader leaves the end, and agai
   element.scrollTop = element.scrollHeight;
   await expect.element(latest).not.toBeInTheDocument();
   element.scrollTop = 0;
-  await latest.click();
+  await expect.element(latest).toBeVisible();
+  latest.element().focus();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(list).toHaveFocus();
   await expect.poll(distance).toBe(0);
   await expect.element(latest).not.toBeInTheDocument();
 });
