@@ -168,12 +168,14 @@ export class Application {
   }
 }
 
-/** Ends the browser with all its helpers. */
+/** Ends the browser with all its helpers, which may outlive it for a moment. */
 async function killed(pid: number): Promise<void> {
-  while (isRunning(pid)) {
+  try {
     process.kill(-pid, "SIGKILL");
-    await wait(5);
+  } catch {
+    // All of them are gone.
   }
+  while (isRunning(pid)) await wait(5);
 }
 
 /** What the browser's helpers still write for a moment keeps a folder from going. */
