@@ -87,3 +87,13 @@ test("a killed application starts again with what its pages have stored", async 
   const third = launch({ home: first.home });
   expect(await (await third.page()).evaluate("localStorage.getItem('kept')")).toBe("yes");
 });
+
+test.for([
+  ["darwin", { titleBarOverlay: null }, ["Orvel Diduv", "Window"]],
+  ["win32", { titleBarOverlay: { color: "#f9fafb", symbolColor: "#1f2937", height: 56 } }, []],
+] as const)("on %s the window and the menu are that system's", async ([platform, window, menus], { launch }) => {
+  const application = launch({ platform });
+  expect(await (await application.page()).evaluate("desktopAPI.platform")).toBe(platform);
+  expect(await application.desk.windows()).toMatchObject([window]);
+  expect((await application.desk.applicationMenu()).map(({ label }) => label)).toEqual(menus);
+});

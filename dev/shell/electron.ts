@@ -68,5 +68,7 @@ export const developmentShell = {
 /** Only a request can make a page wait for the main process. */
 async function answerSync(token: string, message: string): Promise<Response> {
   const page = [...WebContents.all].find((page) => page.token === token);
-  return page ? Response.json({ value: await page.hear(JSON.parse(message)) }) : new Response(null, { status: 403 });
+  if (!page) return new Response(null, { status: 403 });
+  const headers = { "access-control-allow-origin": "*" };
+  return Response.json({ value: await page.hear(JSON.parse(message)) }, { headers });
 }

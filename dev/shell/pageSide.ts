@@ -110,7 +110,7 @@ export function pageWorld(link: WorldLink): void {
 }
 
 /** The bridge script's world: answers `require("electron")` for a sandboxed bridge script. */
-export function bridgeWorld(link: WorldLink, platform: string, syncAddress: string) {
+export function bridgeWorld(link: WorldLink, platform: string, server: string, token: string) {
   type Listener = (event: unknown, ...args: unknown[]) => void;
   const world = globalThis as unknown as {
     shellSend(message: string): void;
@@ -154,7 +154,8 @@ export function bridgeWorld(link: WorldLink, platform: string, syncAddress: stri
     },
     sendSync(channel: string, ...args: unknown[]) {
       const request = new XMLHttpRequest();
-      request.open("POST", syncAddress, false);
+      // The content policy lets the application's pages ask their own origin only, which the same server answers.
+      request.open("POST", `${location.port ? server : ""}/.shell/sync?${token}`, false);
       request.send(write("sync", channel, args));
       return JSON.parse(request.responseText).value;
     },

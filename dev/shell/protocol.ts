@@ -43,6 +43,9 @@ export function fromBrowserAddress(address: string): string {
 /** What the shell itself answers under `/.shell/NAME?KEY`, beside the application's pages. */
 type OwnRoutes = Record<string, (key: string, body: string) => Response | Promise<Response>>;
 
+/** Where pages from elsewhere, such as the build tool's page server, find the shell's own answers. */
+export let pageServer = "";
+
 /** Answers the port. */
 export function servePages(own: OwnRoutes): Promise<number> {
   const server = createServer(async (request, response) => {
@@ -59,7 +62,13 @@ export function servePages(own: OwnRoutes): Promise<number> {
     }
   });
   server.unref();
-  return new Promise((resolve) => server.listen(0, "127.0.0.1", () => resolve((server.address() as AddressInfo).port)));
+  return new Promise((resolve) =>
+    server.listen(0, "127.0.0.1", () => {
+      const { port } = server.address() as AddressInfo;
+      pageServer = `http://127.0.0.1:${port}`;
+      resolve(port);
+    }),
+  );
 }
 
 function send({ status, headers, body }: Response, to: ServerResponse): void {

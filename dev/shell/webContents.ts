@@ -9,7 +9,7 @@ import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
 import { headless } from "./options";
 import { bridgeWorld, linkWorlds, pageWorld } from "./pageSide";
-import { fromBrowserAddress, toBrowserAddress } from "./protocol";
+import { fromBrowserAddress, pageServer, toBrowserAddress } from "./protocol";
 import { session } from "./session";
 
 const BRIDGE = "bridge";
@@ -119,7 +119,7 @@ export class WebContents extends EventEmitter {
       this.#bridge = undefined;
     });
     const [toPage, toBridge] = [randomUUID(), randomUUID()];
-    const args = [process.platform, `/.shell/sync?${this.token}`].map((text) => JSON.stringify(text)).join();
+    const args = [process.platform, pageServer, this.token].map((text) => JSON.stringify(text)).join();
     const inPages = (body: string) => `if (window === top && location.protocol === "http:") {${body}\n}`;
     session.send("Runtime.addBinding", { name: "shellSend", executionContextName: BRIDGE });
     session.send("Page.addScriptToEvaluateOnNewDocument", {
