@@ -73,6 +73,12 @@ export const control = {
     id === null ? BrowserWindow.getFocusedWindow()?.blur() : BrowserWindow.fromId(id)?.focus(),
   /** Moves or sizes a window as its user does with the mouse. */
   moveWindow: (id: number, bounds: Partial<Rectangle>) => BrowserWindow.fromId(id)?.setBounds(bounds),
+  /** Ends the process that draws a window's page. */
+  crashPage: (id: number) => void BrowserWindow.fromId(id)?.webContents.order((page) => void page.send("Page.crash")),
+  /** The system finds that a window answers no more. */
+  freezeWindow: (id: number) => void BrowserWindow.fromId(id)?.emit("unresponsive"),
+  /** One of the browser's own helpers has ended. */
+  loseHelper: (details: Partial<Electron.Details>) => void app.emit("child-process-gone", {}, details),
 
   tray() {
     const tray = theTray();

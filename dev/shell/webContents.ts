@@ -1,18 +1,16 @@
 import { randomUUID } from "node:crypto";
 import { EventEmitter } from "node:events";
-import { readFileSync } from "node:fs";
 import type { BrowserWindowConstructorOptions, WindowOpenHandlerResponse } from "electron";
 import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
+import { Bridge } from "./bridge";
 import { BLANK, closePage, grantPermissions, openInspector } from "./browser";
 import type { DevToolsSession } from "./chromium";
 import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
 import { headless } from "./options";
-import { bridgeWorld, linkWorlds, pageWorld } from "./pageSide";
-import { fromBrowserAddress, pageServer, toBrowserAddress } from "./protocol";
+import { fromBrowserAddress, toBrowserAddress } from "./protocol";
 import { session } from "./session";
 
-const BRIDGE = "bridge";
 /** Tells what the user does to a real window, and keeps it from closing before the application was asked. */
 const WATCH_WINDOW = `if (window === top) {
   for (const type of ["focus", "blur"]) addEventListener(type, () => shellWindow(type));
@@ -45,7 +43,7 @@ export class WebContents extends EventEmitter {
   readonly allowedWindows: (BrowserWindowConstructorOptions | null)[] = [];
   #start!: (session: DevToolsSession) => void;
   #session = this.#expectSession();
-  #bridge: { session: DevToolsSession; contextId: number } | undefined;
+  readonly #bridge: Bridge | undefined;
   #windowOpenHandler: WindowOpenHandler | null = null;
   #address = "";
   #title = "";
@@ -57,9 +55,10 @@ export class WebContents extends EventEmitter {
   #destroyed = false;
   readonly #challenged = new Set<string>();
 
-  constructor(private readonly bridgeScript?: string) {
+  constructor(bridgeScript?: string) {
     super();
     this.setMaxListeners(0);
+    if (bridgeScript) this.#bridge = new Bridge(bridgeScript, this.token, (message) => this.hear(message));
     WebContents.all.add(this);
   }
 
@@ -75,6 +74,9 @@ export class WebContents extends EventEmitter {
     session.on("Page.frameStartedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(true));
     session.on("Page.frameStoppedLoading", ({ frameId }) => frameId === targetId && this.#setLoading(false));
     session.on("Page.frameNavigated", ({ frame }) => frame.id === targetId && this.#navigated(frame));
+    session.on("Page.navigatedWithinDocument", ({ frameId, url }) => {
+      if (frameId === targetId) this.#address = fromBrowserAddress(url);
+    });
     session.on("Page.domContentEventFired", () => this.#hasPage && this.emit("dom-ready", {}));
     session.on("Page.loadEventFired", () => this.#hasPage && this.emit("did-finish-load", {}));
     session.on("Page.javascriptDialogOpening", ({ type }) => this.#answerDialog(session, type));
@@ -83,9 +85,7 @@ export class WebContents extends EventEmitter {
     session.on("Inspector.targetCrashed", () =>
       this.emit("render-process-gone", {}, { reason: "crashed", exitCode: 139 }),
     );
-    session.on("Runtime.bindingCalled", ({ name, payload }) =>
-      name === "shellWindow" ? this.emit(`-${payload}`) : this.hear(JSON.parse(payload)),
-    );
+    session.on("Runtime.bindingCalled", ({ name, payload }) => name === "shellWindow" && this.emit(`-${payload}`));
     this.#captureConsole(session);
     const setUp = [session.send("Page.enable"), session.send("Runtime.enable")];
     session.send("Log.enable");
@@ -100,39 +100,10 @@ export class WebContents extends EventEmitter {
       patterns: hasProxy ? [{}] : [{ resourceType: "Document" }],
       handleAuthRequests: hasProxy,
     });
-    if (this.bridgeScript) this.#installBridge(session, this.bridgeScript);
+    this.#bridge?.install(session, targetId);
     // A renderer that is asked to navigate before it runs may crash.
     setUp.push(session.send("Runtime.runIfWaitingForDebugger"));
     void Promise.all(setUp).then(() => this.#start(session));
-  }
-
-  #installBridge(session: DevToolsSession, file: string): void {
-    session.on("Runtime.executionContextCreated", ({ context }) => {
-      if (context.name === BRIDGE && context.auxData?.frameId === this.targetId) {
-        this.#bridge = { session, contextId: context.id };
-      }
-    });
-    session.on("Runtime.executionContextDestroyed", ({ executionContextId }) => {
-      if (executionContextId === this.#bridge?.contextId) this.#bridge = undefined;
-    });
-    session.on("Runtime.executionContextsCleared", () => {
-      this.#bridge = undefined;
-    });
-    const [toPage, toBridge] = [randomUUID(), randomUUID()];
-    const args = [process.platform, pageServer, this.token].map((text) => JSON.stringify(text)).join();
-    const inPages = (body: string) => `if (window === top && location.protocol === "http:") {${body}\n}`;
-    session.send("Runtime.addBinding", { name: "shellSend", executionContextName: BRIDGE });
-    session.send("Page.addScriptToEvaluateOnNewDocument", {
-      source: inPages(`(${pageWorld})((${linkWorlds})("${toPage}", "${toBridge}"))`),
-    });
-    session.send("Page.addScriptToEvaluateOnNewDocument", {
-      worldName: BRIDGE,
-      source: inPages(`
-        const { process, require } = (${bridgeWorld})((${linkWorlds})("${toBridge}", "${toPage}"), ${args});
-        const module = { exports: {} };
-        ((require, module, exports, process, global) => {${readFileSync(file, "utf8")}
-        })(require, module, module.exports, process, globalThis);`),
-    });
   }
 
   /** Takes a message of the bridge script; a synchronous one gets its answer as the result. */
@@ -167,7 +138,8 @@ export class WebContents extends EventEmitter {
 
   #navigated({ url, urlFragment = "", unreachableUrl }: Protocol.Page.Frame): void {
     if (url === BLANK) return;
-    this.#hasPage = true;
+    // An address that can't be reached leaves the browser's own error page.
+    this.#hasPage = !unreachableUrl;
     if (unreachableUrl) return;
     this.#address = fromBrowserAddress(url + urlFragment);
     this.emit("did-navigate", {}, this.#address, 200, "OK");
@@ -230,27 +202,17 @@ export class WebContents extends EventEmitter {
     if (!errorText) return loaded;
     const description = errorText.replace("net::", "");
     const code = NET_ERRORS[description] ?? -2;
+    this.#loading = false;
     this.emit("did-fail-load", {}, code, description, address, true, 1, 1);
     throw Object.assign(new Error(`${description} (${code}) loading '${address}'`), { errno: code, code: description });
   }
 
   send(channel: string, ...args: unknown[]): void {
-    this.#tell({ channel, args: args.map((value) => (value === undefined ? [] : [value])) });
+    this.#bridge?.tell({ channel, args: args.map((value) => (value === undefined ? [] : [value])) });
   }
 
   answer(answer: { id?: number; value?: unknown; error?: string }): void {
-    this.#tell(answer);
-  }
-
-  /** A message to a page that has no bridge yet is lost, as in Electron. */
-  #tell(message: unknown): void {
-    if (!this.#bridge) return;
-    const { session, contextId } = this.#bridge;
-    session.send("Runtime.evaluate", {
-      contextId,
-      expression: `shellReceive(${JSON.stringify(message)})`,
-      silent: true,
-    });
+    this.#bridge?.tell(answer);
   }
 
   setWindowOpenHandler(handler: WindowOpenHandler | null): void {
@@ -283,7 +245,6 @@ export class WebContents extends EventEmitter {
   /** The real page is gone without an order. */
   lost(): void {
     if (this.#destroyed) return;
-    this.#bridge = undefined;
     this.#hasPage = false;
     this.#session = this.#expectSession();
     this.emit("-gone");
