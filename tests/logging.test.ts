@@ -53,3 +53,18 @@ test("a page reads and clears the clipboard at once", async ({ launch }) => {
     ),
   ).toEqual(["https://meet.example/abc", undefined, ""]);
 });
+
+test("pages and helpers that crash or hang leave their reason in the log", async ({ launch }) => {
+  const application = launch();
+  await application.page();
+  const [window] = await application.desk.windows();
+  await application.desk.loseHelper({ type: "GPU", reason: "oom", exitCode: 9, name: "GPU Process" });
+  await application.desk.freezeWindow(window!.id);
+  await application.desk.crashPage(window!.id);
+  await expect.poll(() => logged(application, "render-process-gone")).toHaveLength(1);
+  expect([...logged(application, "-process-gone"), ...logged(application, "unresponsive")]).toEqual([
+    expect.stringMatching(/^ERROR .*childType=GPU crashReason=oom exitCode=9 name="GPU Process"/),
+    expect.stringMatching(/^ERROR .*crashReason=crashed exitCode=\d+ url=app:/),
+    expect.stringMatching(/^WARN .*window=main/),
+  ]);
+});
