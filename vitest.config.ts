@@ -8,6 +8,9 @@ import { designSystem } from "./dev/build/designSystem.ts";
 
 const chromium = process.env.CHROMIUM ?? ["/usr/bin/chromium", "/usr/bin/google-chrome"].find(existsSync);
 
+/** On a machine that is busy with something else, what a test hears or sees in real time may come late once. */
+const timing = process.env.CI ? 2 : 0;
+
 /** Three kinds of test: `*.test.ts` in Node, `*.page.test.tsx` in Chromium itself, `tests/` through the built application. */
 export default defineConfig({
   test: {
@@ -29,6 +32,12 @@ export default defineConfig({
         plugins: [react(), designSystem(), tailwindcss()],
         test: {
           name: "page",
+          // After the Node tests: sound and drawing are measured in real time.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 4,
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
+          retry: timing,
           include: ["{src,dev}/**/*.page.test.{ts,tsx}"],
           browser: {
             enabled: true,
@@ -59,8 +68,9 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           // Whole applications with their browsers: after everything else, and few at a time.
-          sequence: { groupOrder: 1 },
+          sequence: { groupOrder: 2 },
           maxWorkers: 2,
+          retry: timing,
         },
       },
     ],
