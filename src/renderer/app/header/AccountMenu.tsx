@@ -11,7 +11,6 @@ import {
   Icon,
   LineIcon,
   Text,
-  Tooltip,
 } from "../../design-system";
 import { orvelLogin, orvelLogout, useAuthStore } from "../../stores/authStore";
 
@@ -29,14 +28,16 @@ export function AccountMenu() {
   const displayName = name?.trim() || email || "";
   return (
     <DropdownMenu modal={false}>
-      <Tooltip content={email || t("account.label")}>
-        <DropdownMenuTrigger asChild>
-          <button type="button" className="account-button">
-            <Avatar variant="free" size="small" displayName={displayName} aria-hidden />
-            <span className="sr-only">{t("account.label")}</span>
-          </button>
-        </DropdownMenuTrigger>
-      </Tooltip>
+      <DropdownMenuTrigger asChild>
+        <Avatar
+          as="button"
+          variant="free"
+          size="small"
+          displayName={displayName}
+          aria-label={t("account.label")}
+          title={email || t("account.label")}
+        />
+      </DropdownMenuTrigger>
       <DropdownMenuContent align="end" side="bottom">
         <div className="account-menu-header">
           {name?.trim() && <Text truncate>{name}</Text>}

@@ -29,7 +29,7 @@ export function DropdownMenuTrigger({ asChild, children, ref, ...props }: Dropdo
   return (
     <span className="DropdownMenu __trigger">
       {asChild ? (
-        <Primitive.Trigger asChild ref={ref} {...lentByTooltip(props)}>
+        <Primitive.Trigger asChild ref={ref}>
           {children}
         </Primitive.Trigger>
       ) : (
@@ -42,11 +42,6 @@ export function DropdownMenuTrigger({ asChild, children, ref, ...props }: Dropdo
       )}
     </span>
   );
-}
-
-/** A tooltip around the trigger listens through it. Everything else of a lent trigger is the child's own. */
-function lentByTooltip(props: ButtonProps): ButtonProps {
-  return Object.fromEntries(Object.entries(props).filter(([name]) => /^(on[A-Z]|aria-describedby$)/.test(name)));
 }
 
 export interface DropdownMenuContentProps

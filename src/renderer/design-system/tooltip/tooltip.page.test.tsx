@@ -2,17 +2,11 @@ import type { ReactNode } from "react";
 import { expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { Badge, Button, DesignSystemProvider, DropdownMenu, DropdownMenuTrigger, Tooltip } from "..";
+import { Badge, Button, DesignSystemProvider, Tooltip } from "..";
 
 test.each<[string, ReactNode]>([
   ["a button", <Button key="b">Explained</Button>],
   ["a badge", <Badge key="b">Explained</Badge>],
-  [
-    "a menu's trigger",
-    <DropdownMenuTrigger key="m" asChild>
-      <button type="button">Explained</button>
-    </DropdownMenuTrigger>,
-  ],
   [
     "a disabled button in an element of its own",
     <span key="s">
@@ -22,11 +16,9 @@ test.each<[string, ReactNode]>([
 ])("%s shows its tooltip under the pointer", async (_, trigger) => {
   await render(
     <DesignSystemProvider>
-      <DropdownMenu>
-        <Tooltip content="What it does" delay={0} maxWidth={200}>
-          {trigger}
-        </Tooltip>
-      </DropdownMenu>
+      <Tooltip content="What it does" delay={0} maxWidth={200}>
+        {trigger}
+      </Tooltip>
     </DesignSystemProvider>,
   );
   await userEvent.hover(page.getByText("Explained"), { force: true });
