@@ -30,12 +30,14 @@ export interface ToggleGroupProps {
 /** A segmented control with exactly one option selected. */
 export function ToggleGroup(props: ToggleGroupProps) {
   const { options, value, defaultValue, onValueChange, ariaLabel, size = "medium", ...primitiveProps } = props;
+  const { orientation = "horizontal" } = props;
   return (
     <Primitive.Root
       {...primitiveProps}
       type="single"
       data-oui-component="ToggleGroup"
       className={toggleGroupVariants({ size })}
+      orientation={orientation}
       aria-label={ariaLabel}
       value={value}
       defaultValue={value === undefined ? (defaultValue ?? options[0]?.value) : undefined}

@@ -17,6 +17,8 @@ test("one option is always selected, and only a new choice is reported", async (
   await expect.element(male).toBeChecked();
   expect(onValueChange).not.toHaveBeenCalled();
 
+  await userEvent.keyboard("{ArrowDown}");
+  await expect.element(male).toHaveFocus();
   await userEvent.keyboard("{ArrowRight}");
   await expect.element(screen.getByRole("radio", { name: "Female" })).toHaveFocus();
   await userEvent.keyboard(" ");
