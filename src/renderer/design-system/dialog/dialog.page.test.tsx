@@ -135,11 +135,28 @@ describe("what the panel shows", () => {
   });
 
   test.each([
-    [1200, 512, "row-reverse", "wide"],
-    [400, 400, "column", "narrow"],
-  ])("in a window %i px wide a narrow panel is %i px wide", async (windowWidth, panelWidth) => {
-    await page.viewport(windowWidth, 700);
-    const dialog = await open({ size: "narrow", primaryAction: { label: "Done" } });
-    expect((dialog.element() as HTMLElement).offsetWidth).toBe(panelWidth);
+    ["narrow", 1200, 512, "column"],
+    ["default", 1200, 768, "row-reverse"],
+    ["default", 400, 400, "column"],
+  ] as const)(
+    "a %s panel in a window %i px wide takes %i px, its actions in a %s",
+    async (size, window, width, direction) => {
+      await page.viewport(window, 700);
+      const dialog = await open({ size, primaryAction: { label: "Done" } });
+      expect((dialog.element() as HTMLElement).offsetWidth).toBe(width);
+      expect(getComputedStyle(dialog.element().querySelector(".ActionFooter")!).flexDirection).toBe(direction);
+    },
+  );
+
+  test("a low window leaves a few lines to the text, and every action can be reached", async () => {
+    await page.viewport(400, 300);
+    const dialog = await open({
+      primaryAction: { label: "Done" },
+      secondaryAction: { label: "Later" },
+      tertiaryAction: { label: "Never" },
+      children: <p style={{ height: 900 }}>Long</p>,
+    });
+    expect(dialog.element().querySelector<HTMLElement>(".__body")!.offsetHeight).toBe(96);
+    await dialog.getByRole("button", { name: "Never" }).click();
   });
 });
