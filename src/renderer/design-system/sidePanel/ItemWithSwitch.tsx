@@ -27,13 +27,7 @@ export function ItemWithSwitch(props: SidePanelItemWithSwitchProps) {
   const { variant = "basic", isActive } = buttonProps;
   const rowProps = { size: "small", ...buttonProps, isDisabled, onClick } as const;
 
-  if (!expanded) {
-    return (
-      <div className="SidePanelItemWithSwitch">
-        <CollapsedRow {...rowProps} iconName={iconName} />
-      </div>
-    );
-  }
+  if (!expanded) return <CollapsedRow {...rowProps} className="SidePanelItemWithSwitch" iconName={iconName} />;
 
   const toggle = () => {
     const element = switchContainer.current?.querySelector<HTMLElement>('[role="switch"]');

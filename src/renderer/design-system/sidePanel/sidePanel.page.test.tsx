@@ -56,6 +56,22 @@ test("a switch that only shows its state can stand in a row that is a switch its
   expect(onClick).toHaveBeenCalledOnce();
 });
 
+test("a collapsed panel shows the icons of its rows, and nothing of a group without any", async () => {
+  const screen = await render(
+    <SidePanel.Panel expanded={false}>
+      <SidePanel.ItemGroup title="With an icon" variant="grouped">
+        <SidePanel.ItemWithSwitch title="Voice" iconName="SpeakerWave" aria-label="Voice" />
+        <SidePanel.Item title="Terms" />
+      </SidePanel.ItemGroup>
+      <SidePanel.ItemGroup title="Without" data-testid="without">
+        <SidePanel.ItemWithSwitch title="Glossaries" />
+      </SidePanel.ItemGroup>
+    </SidePanel.Panel>,
+  );
+  expect(screen.getByRole("group", { name: "With an icon" }).getByRole("button").elements().length).toBe(1);
+  await expect.element(screen.getByTestId("without")).not.toBeVisible();
+});
+
 test("a group whose rows are all absent is not shown, and a row may say 0", async () => {
   const screen = await render(
     <>
