@@ -1,6 +1,7 @@
-import type { ComponentPropsWithRef, ElementType } from "react";
+import type { ElementType } from "react";
 import { SIZE_CLASSES } from "../button/Button";
 import { cva } from "../classNames";
+import type { PropsWithElement } from "../elementProps";
 
 const avatarVariants = cva("Avatar", {
   variants: {
@@ -18,24 +19,12 @@ interface OwnProps {
   "data-testid"?: string;
 }
 
-export type AvatarProps<As extends ElementType = "span"> = OwnProps & { as?: As } & Omit<
-    ComponentPropsWithRef<As>,
-    keyof OwnProps | "as" | "children"
-  >;
+export type AvatarProps<As extends ElementType = "span"> = Omit<PropsWithElement<OwnProps, As>, "children">;
 
 /** A person's initials in a circle. */
 export function Avatar<As extends ElementType = "span">(props: AvatarProps<As>) {
-  const {
-    as,
-    displayName = "",
-    variant = "pro",
-    size = "medium",
-    className,
-    ...elementProps
-  } = props as Omit<AvatarProps, "as"> & {
-    as?: ElementType;
-  };
-  const Element: ElementType = as ?? (props.href ? "a" : "span");
+  const { as, displayName = "", variant = "pro", size = "medium", className, ...elementProps } = props as AvatarProps;
+  const Element = (as as ElementType) ?? (props.href ? "a" : "span");
   const isInteractive = Element === "a" || Element === "button" || Boolean(props.href);
   return (
     <Element

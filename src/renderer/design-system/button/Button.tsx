@@ -1,5 +1,6 @@
-import type { ComponentPropsWithRef, ElementType, MouseEvent, ReactNode } from "react";
+import type { ElementType, MouseEvent, ReactNode } from "react";
 import { cva, type VariantProps } from "../classNames";
+import type { PropsWithElement } from "../elementProps";
 import { addTruncationWrapper, isOnlyIcon } from "./children";
 import { LoadingIndicator } from "./LoadingIndicator";
 
@@ -47,10 +48,7 @@ interface OwnProps {
   "data-testid"?: string;
 }
 
-export type ButtonProps<As extends ElementType = "button"> = OwnProps & { as?: As } & Omit<
-    ComponentPropsWithRef<As>,
-    keyof OwnProps | "as"
-  >;
+export type ButtonProps<As extends ElementType = "button"> = PropsWithElement<OwnProps, As>;
 
 export function Button<As extends ElementType = "button">(props: ButtonProps<As>) {
   // Which props belong to the element depends on `as`; inside, they are handled as a button's.

@@ -10,9 +10,8 @@ import AsyncSelect from "react-select/async";
 import { SIZE_CLASSES } from "../button/Button";
 import { cn, cva } from "../classNames";
 import { useDialogFloatingLayer } from "../dialog/layer";
-import type { FieldContextValue } from "../textfield/fieldContext";
+import { type FieldContextValue, SelectContext, useSelectContext } from "../textfield/fieldContext";
 import type { FieldRootProps } from "../textfield/Textfield";
-import { SelectContext, useSelectContext } from "./context";
 import {
   SelectClearIndicator,
   SelectContainer,

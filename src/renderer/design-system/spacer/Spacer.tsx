@@ -1,6 +1,7 @@
 import { Slot } from "radix-ui";
-import type { ComponentPropsWithRef, ElementType, ReactNode } from "react";
+import type { ElementType, ReactNode } from "react";
 import { cn } from "../classNames";
+import type { PropsWithElement } from "../elementProps";
 import { useDesignSystem } from "../provider/context";
 import { type Responsive, responsiveClasses, type SpacerValues, spacerProperties } from "./values";
 
@@ -20,10 +21,7 @@ interface OwnProps extends SpacerValues {
   "data-oui-component"?: string;
 }
 
-export type SpacerProps<As extends ElementType = "div"> = OwnProps & { as?: As } & Omit<
-    ComponentPropsWithRef<As>,
-    keyof OwnProps | "as"
-  >;
+export type SpacerProps<As extends ElementType = "div"> = PropsWithElement<OwnProps, As>;
 
 /** The layout box: padding, sizes, and a flex column as soon as a flex prop is given. */
 export function Spacer<As extends ElementType = "div">(props: SpacerProps<As>) {

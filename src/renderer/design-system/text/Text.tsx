@@ -1,5 +1,6 @@
-import type { ComponentPropsWithRef, ElementType, ReactNode } from "react";
+import type { ElementType, ReactNode } from "react";
 import { cva, type VariantProps } from "../classNames";
+import type { PropsWithElement } from "../elementProps";
 
 const textVariants = cva("Text", {
   variants: {
@@ -32,10 +33,7 @@ interface OwnProps extends VariantProps<typeof textVariants> {
   "data-testid"?: string;
 }
 
-export type TextProps<As extends ElementType = "p"> = OwnProps & { as?: As } & Omit<
-    ComponentPropsWithRef<As>,
-    keyof OwnProps | "as"
-  >;
+export type TextProps<As extends ElementType = "p"> = PropsWithElement<OwnProps, As>;
 
 export function Text<As extends ElementType = "p">(props: TextProps<As>) {
   const { as, variant, color, truncate, center, className, ...elementProps } = props as TextProps & {

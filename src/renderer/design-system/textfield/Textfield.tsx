@@ -2,8 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { SIZE_CLASSES } from "../button/Button";
 import { cva } from "../classNames";
 import { Label, type LabelProps } from "../text/Label";
-import { TextfieldContext, useTextfieldContext } from "./context";
-import type { FieldContextValue } from "./fieldContext";
+import { type FieldContextValue, TextfieldContext, useTextfieldContext } from "./fieldContext";
 import { TextfieldInput } from "./TextfieldInput";
 
 const textfieldVariants = cva("Textfield", { variants: { size: SIZE_CLASSES } });

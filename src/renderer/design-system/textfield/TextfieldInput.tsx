@@ -3,8 +3,7 @@ import { SIZE_CLASSES } from "../button/Button";
 import { cn, cva } from "../classNames";
 import type { IconName } from "../icon/artwork";
 import { Icon } from "../icon/Icon";
-import { useTextfieldContext } from "./context";
-import { captionId } from "./fieldContext";
+import { captionId, useTextfieldContext } from "./fieldContext";
 
 const inputVariants = cva("TextfieldInput", {
   variants: {

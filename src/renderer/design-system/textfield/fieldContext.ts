@@ -1,3 +1,5 @@
+import { createContext, useContext } from "react";
+
 /** What the parts of one field share. */
 export interface FieldContextValue {
   id?: string;
@@ -8,8 +10,13 @@ export interface FieldContextValue {
   required?: boolean;
 }
 
-/** The value of a field's context, which is missing outside the field's root. */
-export function insideRoot(value: FieldContextValue | null, family: string): FieldContextValue {
+export const TextfieldContext = createContext<FieldContextValue | null>(null);
+export const SelectContext = createContext<FieldContextValue | null>(null);
+
+export const useTextfieldContext = () => insideRoot(useContext(TextfieldContext), "Textfield");
+export const useSelectContext = () => insideRoot(useContext(SelectContext), "Select");
+
+function insideRoot(value: FieldContextValue | null, family: string): FieldContextValue {
   if (!value) throw new Error(`${family} compound components must be used within ${family}.Root`);
   return value;
 }
