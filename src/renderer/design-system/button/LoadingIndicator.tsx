@@ -23,14 +23,14 @@ export interface LoadingIndicatorProps extends SVGProps<SVGSVGElement> {
   "data-testid"?: string;
 }
 
-export function LoadingIndicator({ isInline = false, size = "small", ...props }: LoadingIndicatorProps) {
+export function LoadingIndicator({ isInline, size, className, ...props }: LoadingIndicatorProps) {
   return (
     // biome-ignore lint/a11y/noSvgWithoutTitle: the caller names it, or it is decoration.
     <svg
       data-oui-component="LoadingIndicator"
       aria-hidden={props["aria-label"] ? undefined : true}
       role={props["aria-label"] ? "img" : undefined}
-      className={loadingIndicatorVariants({ size, isInline })}
+      className={loadingIndicatorVariants({ size, isInline, className })}
       viewBox={LOADING_INDICATOR_VIEWBOX}
       width={24}
       height={24}

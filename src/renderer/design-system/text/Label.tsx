@@ -1,6 +1,6 @@
 import { Tooltip as TooltipPrimitive } from "radix-ui";
 import type { ComponentPropsWithRef, ReactNode } from "react";
-import { cva } from "../classNames";
+import { cn, cva } from "../classNames";
 import { Icon } from "../icon/Icon";
 import { Tooltip } from "../tooltip/Tooltip";
 
@@ -25,13 +25,14 @@ export function Label(props: LabelProps) {
     required,
     tooltipContent,
     tooltipTriggerAriaLabel,
+    className,
     "data-testid": testId,
     ...labelProps
   } = props;
   return (
     <span data-oui-component="Label" data-testid={testId} className={labelVariants({ size })}>
       {/* biome-ignore lint/a11y/noLabelWithoutControl: bound through the caller's htmlFor. */}
-      <label {...labelProps} className="__label-text">
+      <label {...labelProps} className={cn("__label-text", className)}>
         {children}
         {required && <span className="__required">*</span>}
       </label>

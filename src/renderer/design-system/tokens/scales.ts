@@ -74,8 +74,10 @@ function numericSpacingTokens(): Tokens {
 function dimensionTokens(): Tokens {
   const pixels = [0, 1, 2, 4, 8, 12, 14, 16, 20, 24, 28, 32, 36, 40, 48, 64, 80, 96, 300, 320, 560, 600, 9999];
   const tokens: Tokens = { "dimension-0-06": rem(0.06) };
-  for (const n of pixels) tokens[`dimension-${n}`] = n ? rem(n) : "0";
-  for (const n of pixels.slice(1)) tokens[`dimension-negative-${n}`] = rem(-n);
+  for (const n of pixels) {
+    tokens[`dimension-${n}`] = rem(n);
+    tokens[`dimension-negative-${n}`] = rem(-n);
+  }
   for (const n of [0.2, 0.36, 0.64]) tokens[`dimension-negative-${String(n).replace(".", "-")}`] = rem(-n);
   return tokens;
 }
