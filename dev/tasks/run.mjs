@@ -34,6 +34,8 @@ function installChromium() {
 
 const tasks = {
   start: () => {
+    // Ctrl+C is for the application, which quits in order; the prompt returns when it has.
+    process.on("SIGINT", () => {});
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("tsx"), ["dev/start.ts", ...process.argv.slice(3)]);
   },
