@@ -32,10 +32,7 @@ const silence = () => soon(() => expect(playing).toHaveBeenLastCalledWith(false)
 test("speakers are heard quietly under their translation", async () => {
   await meeting.feedOriginalAudio(original(ORIGINAL, 1000));
   await meeting.feedTranslatedAudio(translated(ADA, 1000));
-  await soon(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4));
-  const [speaker, translation] = levels(ORIGINAL, ADA);
-  expect(translation).toBeCloseTo(0.5, 1);
-  expect(speaker).toBeCloseTo(0.5 * 0.0289, 2);
+  await soon(() => expect(levels(ORIGINAL, ADA)).toEqual([expect.closeTo(0.5 * 0.0289, 2), expect.closeTo(0.5, 1)]));
 });
 
 test("two voices whose packets come by turns are both clear", async () => {
@@ -125,9 +122,9 @@ test("speakers of the user's own language aren't translated", async () => {
   void meeting.feedOriginalAudio(original(ORIGINAL, 600));
   await meeting.feedTranslatedAudio(translated(ADA, 600));
   await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
-  expect(heard(ORIGINAL, ADA)).toMatchObject([{ hz: ORIGINAL }]);
   meeting.setSpokenLanguage("fr-FR");
   await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+  expect(heard(ORIGINAL, ADA)).toMatchObject([{ hz: ORIGINAL }]);
 });
 
 test("speech goes on when its output device is lost", async () => {
