@@ -4,7 +4,7 @@ import type { IncomingMessage, OutgoingHttpHeaders } from "node:http";
 import { Readable } from "node:stream";
 import { fileURLToPath } from "node:url";
 import type { AuthInfo, ClientRequestConstructorOptions } from "electron";
-import { type Credentials, exchange } from "./network";
+import { type Credentials, exchange, toNetError } from "./network";
 import { machine } from "./options";
 import { handlerOf } from "./protocol";
 
@@ -112,12 +112,18 @@ function toResponse(message: IncomingMessage, url: string): Response {
   for (let i = 0; i < rawHeaders.length; i += 2) headers.append(rawHeaders[i]!, rawHeaders[i + 1]!);
   const isEmpty = status === 204 || status === 205 || status === 304;
   if (isEmpty) message.resume();
-  const response = new Response(isEmpty ? null : (Readable.toWeb(message) as BodyInit), {
-    status,
-    statusText,
-    headers,
-  });
+  const body = isEmpty ? null : (Readable.toWeb(Readable.from(withNetErrors(message))) as BodyInit);
+  const response = new Response(body, { status, statusText, headers });
   return Object.defineProperty(response, "url", { value: url });
+}
+
+/** A response that breaks off fails with the network stack's text, too. */
+async function* withNetErrors(message: IncomingMessage): AsyncGenerator<Buffer> {
+  try {
+    yield* message;
+  } catch (error) {
+    throw toNetError(error as NodeJS.ErrnoException);
+  }
 }
 
 export const net = {

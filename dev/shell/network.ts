@@ -42,6 +42,9 @@ const ERRORS: Record<string, string> = {
 
 const netError = (name: string) => new Error(`net::ERR_${name}`);
 
+export const toNetError = (error: NodeJS.ErrnoException) =>
+  Object.assign(netError(ERRORS[error.code ?? ""] ?? "FAILED"), { cause: error });
+
 /** Where `--host-resolver-rules` sends a connection. */
 export function connectTo(host: string, port: number): { host: string; port: number } {
   for (const rule of commandLine.getSwitchValue("host-resolver-rules").split(",")) {
@@ -110,7 +113,7 @@ async function send({ url, method, headers, body, signal }: Exchange, proxy: str
     request.on("error", (error: NodeJS.ErrnoException) => {
       if (signal?.aborted) return reject(signal.reason);
       if (proxy && error.code === "ECONNREFUSED") return reject(netError("PROXY_CONNECTION_FAILED"));
-      reject(Object.assign(netError(ERRORS[error.code ?? ""] ?? "FAILED"), { cause: error }));
+      reject(toNetError(error));
     });
     request.end(body);
   });

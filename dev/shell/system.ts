@@ -62,11 +62,15 @@ class Screen extends EventEmitter {
 }
 export const screen = new Screen();
 
+/** For whatever shows the machine's state elsewhere. */
+export const machineChanges = new EventEmitter().setMaxListeners(0);
+
 /** Changes the machine as its user or its system would, with the events that follow. */
 export function changeMachine(change: Partial<typeof machine>): void {
   const before = machine.displays;
   const wasDark = machine.darkMode;
   Object.assign(machine, change);
+  machineChanges.emit("change");
   if (machine.darkMode !== wasDark) nativeTheme.emit("updated");
   for (const display of before) {
     const now = machine.displays.find(({ id }) => id === display.id);

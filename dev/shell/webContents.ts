@@ -7,9 +7,10 @@ import { BLANK, closePage, grantPermissions, openInspector } from "./browser";
 import type { DevToolsSession } from "./chromium";
 import { commandLine } from "./commandLine";
 import { type PageMessage, receive } from "./ipcMain";
-import { headless } from "./options";
-import { fromBrowserAddress, toBrowserAddress } from "./protocol";
+import { headless, machine } from "./options";
+import { fromBrowserAddress, PAGE_HOSTS, toBrowserAddress } from "./protocol";
 import { session } from "./session";
+import { machineChanges, nativeTheme } from "./system";
 
 /** Tells what the user does to a real window, and keeps it from closing before the application was asked. */
 const WATCH_WINDOW = `if (window === top) {
@@ -101,9 +102,30 @@ export class WebContents extends EventEmitter {
       handleAuthRequests: hasProxy,
     });
     this.#bridge?.install(session, targetId);
+    if (headless) this.#followMachine(session);
     // A renderer that is asked to navigate before it runs may crash.
     setUp.push(session.send("Runtime.runIfWaitingForDebugger"));
     void Promise.all(setUp).then(() => this.#start(session));
+  }
+
+  /** A real window follows the real machine. */
+  #followMachine(session: DevToolsSession): void {
+    const follow = () => {
+      const scheme = { name: "prefers-color-scheme", value: nativeTheme.shouldUseDarkColors ? "dark" : "light" };
+      session.send("Emulation.setEmulatedMedia", { features: [scheme] });
+      const free = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
+      // The application's own pages need no network.
+      const matchedNetworkConditions = machine.online
+        ? []
+        : [
+            { urlPattern: `http://${PAGE_HOSTS}/*`, offline: false, ...free },
+            { urlPattern: "", offline: true, ...free },
+          ];
+      session.send("Network.emulateNetworkConditionsByRule", { matchedNetworkConditions });
+    };
+    follow();
+    machineChanges.on("change", follow);
+    this.once("destroyed", () => machineChanges.off("change", follow));
   }
 
   /** Takes a message of the bridge script; a synchronous one gets its answer as the result. */
