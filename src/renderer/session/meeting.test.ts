@@ -94,16 +94,23 @@ test("after a lost connection the backend is told what was chosen meanwhile, and
   expect(await reconnect()).toEqual([]);
 });
 
-test("a participant token is tried once more without, and given up when that is refused too", async () => {
-  const { session, accept, refuse, connections, bridge } = await inMeeting();
-  session.retryJoin();
+type Driver = Awaited<ReturnType<typeof inMeeting>>;
+
+test.each([
+  ["joins again", ({ session }: Driver) => session.retryJoin()],
+  ["returns after a lost connection", ({ connections }: Driver) => connections[0]!.close()],
+])("who %s is let in without the refused token, or the meeting ends", async (_, comeBack) => {
+  const driver = await inMeeting();
+  const { session, accept, refuse, connections, bridge } = driver;
+  comeBack(driver);
+  await passing(2000);
   await refuse(403, 4030000);
   await refuse(403, 4030000);
   await passing(0);
-  const joinedWith = connections.map(({ sent }) => sent[0]);
+  const joins = connections.flatMap(({ sent }) => sent.filter((request) => "connectRequest" in request));
   const guest = { zoom: { token: "" } };
   const seat = { participant: { participantToken: "seat-1" } };
-  expect(joinedWith).toMatchObject(
+  expect(joins).toMatchObject(
     [guest, seat, guest].map((participantJoinInfo) => ({ connectRequest: { participantJoinInfo } })),
   );
   expect(session.getState()).toMatchObject({ phase: "idle", error: "Connect failed: refused (status 403)" });
