@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type MouseEvent, type ReactNode, useState } from "react";
+import { type ComponentPropsWithRef, type ReactNode, useState } from "react";
 import { SIZE_CLASSES } from "../button/Button";
 import { cn, cva } from "../classNames";
 import type { IconName } from "../icon/artwork";
@@ -98,10 +98,6 @@ interface FieldButtonProps {
 
 /** A button inside the field's box, outside the tab order. */
 function FieldButton({ part, icon, label, testId, onPress }: FieldButtonProps) {
-  const press = (event: MouseEvent) => {
-    event.preventDefault();
-    onPress();
-  };
   return (
     <button
       type="button"
@@ -111,7 +107,12 @@ function FieldButton({ part, icon, label, testId, onPress }: FieldButtonProps) {
       // A button without a name helps only those who see it.
       aria-hidden={label ? undefined : true}
       data-testid={testId}
-      onClick={press}
+      // The focus stays in the field, so that typing can go on.
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={(event) => {
+        event.preventDefault();
+        onPress();
+      }}
     >
       <Icon name={icon} size="tiny" />
     </button>

@@ -28,8 +28,10 @@ describe("a text field", () => {
     const screen = await render(<Link />);
     const input = screen.getByRole("textbox", { name: "Meeting link" });
     await expect.element(input).toHaveAccessibleDescription("From the invitation");
+    await input.click();
     await screen.getByRole("button", { name: "Clear" }).click();
     await expect.element(input).toHaveValue("");
+    await expect.element(input).toHaveFocus();
     await expect.element(screen.getByRole("button", { name: "Clear" })).not.toBeInTheDocument();
   });
 
