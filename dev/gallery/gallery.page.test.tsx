@@ -10,7 +10,10 @@ const panels = {
   Account: '[role="menu"]',
   "Narrow dialog": '[role="dialog"]',
   "Wide dialog": '[role="dialog"]',
+  "Picture dialog": '[role="dialog"]',
   Popover: '[role="dialog"]',
+  "Picture popover": '[role="dialog"]',
+  "Loading popover": '[role="dialog"]',
   "Toast warning": ".Toast__toast",
 };
 

@@ -18,6 +18,7 @@ import {
   Popover,
   PopoverAnchor,
   PopoverContent,
+  type PopoverContentProps,
   Select,
   SidePanel,
   Text,
@@ -27,6 +28,10 @@ import {
   toast,
 } from "../../src/renderer/design-system";
 import { Family, LanguageSelect, Row } from "./parts";
+
+const picture = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 16 6"><path fill="#6d5cd8" d="M0 0h16v6H0z"/><circle cx="8" cy="3" r="2" fill="#fff"/></svg>',
+)}`;
 
 export function Menus() {
   return (
@@ -87,7 +92,12 @@ export function Dialogs() {
         >
           <p>{"A long text that has to be read to its end. ".repeat(60)}</p>
         </DialogButton>
-        <PopoverButton />
+        <DialogButton name="Picture dialog" size="narrow" image={picture} imgAlt="A lens">
+          <p>A picture takes the whole width, above the title.</p>
+        </DialogButton>
+        <PopoverButton label="Popover" name="Incognito" />
+        <PopoverButton label="Picture popover" image={picture} imageAlt="A lens" />
+        <PopoverButton label="Loading popover" isLoading srLoadingText="Loading" />
         {(["success", "info", "warning", "error"] as const).map((type) => (
           <Button
             key={type}
@@ -125,20 +135,20 @@ function DialogButton({ name, children, ...props }: DialogContentProps & { name:
   );
 }
 
-function PopoverButton() {
+function PopoverButton({ label, ...props }: PopoverContentProps & { label: string }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Popover open={isOpen} onOpenChange={setOpen}>
       <PopoverAnchor>
         <Button size="small" onClick={() => setOpen(!isOpen)}>
-          Popover
+          {label}
         </Button>
       </PopoverAnchor>
       <PopoverContent
         title="You are not verified"
-        name="Incognito"
         primaryAction={{ label: "Verify now", variant: "primary", size: "small" }}
         secondaryAction={{ label: "Later", variant: "ghost", size: "small", isCloseAction: true }}
+        {...props}
       >
         <Text variant="small">Others see your name with a question mark.</Text>
       </PopoverContent>

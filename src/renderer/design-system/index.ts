@@ -30,7 +30,7 @@ export {
   DropdownMenuRadioGroup,
   DropdownMenuRadioItem,
 } from "./menu/items";
-export { Popover, PopoverAnchor, PopoverContent } from "./popover/Popover";
+export { Popover, PopoverAnchor, PopoverContent, type PopoverContentProps } from "./popover/Popover";
 export { PopoverClose } from "./popover/parts";
 export { type ColorScheme, type ColorSchemeChoice, useTheme } from "./provider/colorScheme";
 export { useDesignSystem } from "./provider/context";

@@ -61,14 +61,7 @@ export function Alert(props: AlertProps) {
   );
 }
 
-function CloseButton({
-  label: _label,
-  name: _name,
-  accessibleName: _,
-  position: _side,
-  isCloseAction,
-  ...props
-}: Action) {
+function CloseButton({ label, name, accessibleName, position, isCloseAction, ...props }: Action) {
   return (
     <div className="__close">
       <Button {...props} variant="ghost" size="small">

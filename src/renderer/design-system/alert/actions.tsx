@@ -17,7 +17,7 @@ export interface Action extends Omit<ButtonProps, "name" | "children"> {
 }
 
 export function renderActionButton(action: Action): ReactElement {
-  const { label, name, accessibleName, position = "left", isCloseAction: _, ...buttonProps } = action;
+  const { label, name, accessibleName, position = "left", isCloseAction, ...buttonProps } = action;
   const icon = name && <Icon name={name} size="small" accessibleName={accessibleName} />;
   return (
     <Button {...buttonProps}>

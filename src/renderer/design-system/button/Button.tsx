@@ -53,9 +53,9 @@ export type ButtonProps<As extends ElementType = "button"> = PropsWithElement<Ow
 export function Button<As extends ElementType = "button">(props: ButtonProps<As>) {
   // Which props belong to the element depends on `as`; inside, they are handled as a button's.
   const { as, children, variant, size, fullWidth, isActive, isTruncated, justify, className, ...rest } =
-    props as ButtonProps & { as?: ElementType };
+    props as ButtonProps;
   const { isLoading, isDisabled, isIconOnly = isOnlyIcon(children), onClick, disabled, ...elementProps } = rest;
-  const Element: ElementType = as ?? "button";
+  const Element = (as as ElementType) ?? "button";
   const isUnavailable = Boolean(disabled || isDisabled || isLoading);
 
   const handleClick = (event: MouseEvent<HTMLButtonElement>) => {

@@ -85,7 +85,7 @@ export function DialogHeader(props: DialogHeaderProps) {
   );
 }
 
-function HeaderAction({ name, label, accessibleName, position: _, isCloseAction: __, ...buttonProps }: Action) {
+function HeaderAction({ name, label, accessibleName, position, isCloseAction, ...buttonProps }: Action) {
   return (
     <Button variant="ghost" size="small" {...buttonProps}>
       {name && <Icon name={name} size="small" accessibleName={accessibleName} />}

@@ -67,6 +67,7 @@ export function PopoverContent(props: PopoverContentProps) {
     <Primitive.Content
       {...panelProps}
       aria-labelledby={title && !isLoading ? titleId : undefined}
+      aria-label={isLoading ? srLoadingText : undefined}
       data-oui-component="Popover"
       className="PopoverContent has-shadow-m"
       side={usePhysicalSide(side)}

@@ -39,9 +39,9 @@ export function Spacer<As extends ElementType = "div">(props: SpacerProps<As>) {
     maxWidth,
     height,
     ...others
-  } = props as SpacerProps & { as?: ElementType };
+  } = props as SpacerProps;
   const { direction, align, justify, wrap, scope, debug = design.debug, debugColor, ...elementProps } = others;
-  const Element: ElementType = asChild ? Slot.Root : (as ?? "div");
+  const Element = asChild ? Slot.Root : ((as as ElementType) ?? "div");
   const isFlex = [direction, align, justify, gap, wrap].some((value) => value !== undefined);
 
   return (

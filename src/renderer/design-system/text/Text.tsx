@@ -36,10 +36,8 @@ interface OwnProps extends VariantProps<typeof textVariants> {
 export type TextProps<As extends ElementType = "p"> = PropsWithElement<OwnProps, As>;
 
 export function Text<As extends ElementType = "p">(props: TextProps<As>) {
-  const { as, variant, color, truncate, center, className, ...elementProps } = props as TextProps & {
-    as?: ElementType;
-  };
-  const Element: ElementType = as ?? "p";
+  const { as, variant, color, truncate, center, className, ...elementProps } = props as TextProps;
+  const Element = (as as ElementType) ?? "p";
   return (
     <Element
       {...elementProps}
