@@ -1,4 +1,7 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { expect } from "vitest";
+import { WebSocket } from "ws";
 import { test } from "./driver";
 
 test("a page reaches nothing but its bridge object", async ({ launch }) => {
@@ -11,6 +14,8 @@ test("a page reaches nothing but its bridge object", async ({ launch }) => {
   const reachable =
     "[typeof require, typeof process, typeof shellSend, typeof desktopAPI.send, typeof desktopAPI.invoke]";
   expect(new Set(await page.evaluate<string[]>(reachable))).toEqual(new Set(["undefined"]));
+  const values = "Object.entries(desktopAPI).filter(([, member]) => typeof member !== 'function')";
+  expect(await page.evaluate(values)).toEqual([["platform", process.platform]]);
 });
 
 test("a page runs no script but the application's own", async ({ launch }) => {
@@ -59,4 +64,19 @@ test("what came with a link is no switch of the browser's", async ({ launch }) =
   const application = launch({ args: ["orvel-voice://join", "--remote-debugging-address=0.0.0.0", "--replay=a.json"] });
   await application.page();
   expect((await application.desk.application()).switches).not.toContain("remote-debugging-address");
+});
+
+test("only a developer's own tools may drive the pages, not a web site in the browser beside them", async ({
+  launch,
+}) => {
+  const application = launch({ env: { VCA_REMOTE_DEBUG_PORT: "0" } });
+  await application.page();
+  const [port, path] = readFileSync(join(application.userData, "Chromium/DevToolsActivePort"), "utf8").split("\n");
+  const status = (origin?: string) =>
+    new Promise((resolve) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${port}${path}`, { origin });
+      socket.on("open", () => resolve("open"));
+      socket.on("unexpected-response", (_, { statusCode }) => resolve(statusCode));
+    });
+  expect([await status(), await status("https://example.com")]).toEqual(["open", 403]);
 });

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect } from "vitest";
-import { type Application, test } from "./driver";
+import { type Application, type LaunchOptions, test } from "./driver";
 
 const logged = (application: Application, text: string) => application.log().filter((line) => line.includes(text));
 
@@ -51,10 +51,14 @@ test.for([
   expect(logged(application, "app quitting")).toEqual([expect.stringContaining(`reason="${reason}"`)]);
 });
 
-test("switches that exclude each other end in the error box", async ({ launch }) => {
-  const application = launch({ args: ["--replay=a.json", "--record-dir=b"] });
+test.for([
+  [{ args: ["--replay=a.json", "--record-dir=b"] }, "--record-dir cannot be combined with --replay"],
+  // Another folder in its place could be the one with the developer's own meetings.
+  [{ env: { VCA_USER_DATA_DIR: "/dev/null/data" } }, "ENOTDIR"],
+] as const)("%o ends in the error box", async ([options, message], { launch }) => {
+  const application = launch(options as LaunchOptions);
   expect((await application.ended).code).toBe(1);
-  expect(application.output).toContain("Orvel Diduv could not start: --record-dir cannot be combined with --replay");
+  expect(application.output).toContain(`Orvel Diduv could not start: ${message}`);
 });
 
 test("a start-up check ends as soon as the shell is ready", async ({ launch }) => {

@@ -22,28 +22,28 @@ import { refreshUiLocale } from "../state/uiLocale";
 import { popUpTrayMenu } from "../tray/tray";
 import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
 
-/** Registers whatever the pages may ask or report. Each capability brings its own handlers; those without one follow. */
+/** Registers whatever the pages may ask or report. Each capability brings its own handlers; the others stand here. */
 export function registerIpcHandlers(): void {
   registerReplayIpc(sendToRenderer);
   registerRecordingIpc();
+  // Nothing can mute the meeting's own application yet: the translation plays beside it, and the session knows.
+  handleIpc("audio:mute", () => ({ success: false, error: "process not found", code: "app_not_found" }));
+  handleIpc("audio:unmute", () => ({ success: true }));
   registerMeetingReports();
   registerWindowControlsTheme();
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
-  // Nothing can mute the meeting's own application yet: the translation plays beside it, and the session knows.
-  handleIpc("audio:mute", () => ({ success: false, error: "process not found", code: "app_not_found" }));
-  handleIpc("audio:unmute", () => ({ success: true }));
   onIpc("tray:popup", popUpTrayMenu);
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
   handleIpc("transcript:getLanguage", () => appState().currentLanguage);
+  registerMeetingHistoryIpc(sendToRenderer);
   registerProxyAuth();
   registerAuthIpc();
   registerSettingsIpc(settingsDeps);
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
-  registerMeetingHistoryIpc(sendToRenderer);
   handleIpc("observability:get-install-id", getInstallId);
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", buildInitialState);

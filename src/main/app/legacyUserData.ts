@@ -14,8 +14,9 @@ export function migrateLegacyUserData(userData: string): void {
   const legacy = join(dirname(userData), LEGACY_USER_DATA_DIRNAME);
   try {
     if (!isOtherFolder(legacy, userData)) return;
-    if (!fs.existsSync(userData) || isEmptyDirectory(userData)) {
-      fs.rmSync(userData, { recursive: true, force: true });
+    const isThere = fs.existsSync(userData);
+    if (!isThere || isEmptyDirectory(userData)) {
+      if (isThere) fs.rmdirSync(userData);
       fs.renameSync(legacy, userData);
       log.info("Persistence", "userData directory renamed from legacy name");
     } else if (!fs.existsSync(join(userData, MERGED_MARKER))) {

@@ -5,8 +5,12 @@ import { log } from "../logging/log";
 import { stopReplayAndRecording } from "../replay";
 import { trayIcon } from "../tray/trayIcon";
 import { sendToRenderer } from "../windows/mainWindow";
-import { getQuitReason, markQuitting, setQuitReason } from "./lifecycle";
+import { markQuitting } from "./lifecycle";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
+
+type QuitReason = "user quit" | "system quit";
+
+let quitReason: QuitReason | undefined;
 
 /** Ends a running meeting in good order. May take a few seconds. Every step runs, whatever becomes of the others. */
 const teardownSteps: Step[] = [
@@ -18,9 +22,9 @@ const teardownSteps: Step[] = [
 /** The very last steps. The process may end right after them, so none may leave work for later. */
 const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
-  { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: getQuitReason() }) },
-  { name: "tray animation", run: () => trayIcon.stop() },
+  { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: quitReason ?? "external" }) },
   { name: "replay and recordings", run: stopReplayAndRecording },
+  { name: "tray animation", run: () => trayIcon.stop() },
   { name: "log", run: shutdownLogging },
 ];
 
@@ -28,18 +32,19 @@ const warn = (err: unknown, step: string) => log.warn("Exit", "cleanup warning",
 
 let teardown: Promise<void> | undefined;
 
-export function gracefulTeardown(): Promise<void> {
+function gracefulTeardown(): Promise<void> {
   teardown ??= runAllSteps(teardownSteps, warn);
   return teardown;
 }
 
-/** The user chose to quit. */
-export async function handleExit(): Promise<void> {
-  setQuitReason("user quit");
+async function quit(reason: QuitReason): Promise<void> {
+  quitReason = reason;
   await gracefulTeardown();
-  markQuitting();
   app.quit();
 }
+
+/** The user chose to quit. */
+export const handleExit = () => quit("user quit");
 
 /** Quits that come from elsewhere, such as the system's menu, wait for the teardown as well. */
 export function installQuitListener(): void {
@@ -49,7 +54,6 @@ export function installQuitListener(): void {
       return;
     }
     event.preventDefault();
-    setQuitReason("system quit");
-    void gracefulTeardown().then(() => app.quit());
+    void quit("system quit");
   });
 }

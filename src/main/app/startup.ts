@@ -1,4 +1,5 @@
 import { app, dialog, Menu } from "electron";
+import { messageOf } from "../../common/logging";
 import { checkExistingOrvelSession } from "../accounts/account";
 import { loadTokens } from "../accounts/tokenStore";
 import { openDeeplinks, registerDeeplinkProtocol } from "../deeplink/incoming";
@@ -25,7 +26,7 @@ import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { loadOutputPreferences } from "../prefs/output";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
-import { logIgnoredActions } from "../replay";
+import { enableRecording, loadReplay, logIgnoredActions } from "../replay";
 import { followAccount, refreshSupportedLanguagesAndPublish } from "../state/accountChanges";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
@@ -38,31 +39,31 @@ import { registerPageScheme, servePageFiles } from "../windows/pageFiles";
 import { installPageRules, installPermissionRules } from "../windows/pageRules";
 import { claimInstance, listenForLaunches, listenForLinks } from "./instance";
 import { registerIpcHandlers } from "./ipcHandlers";
-import { getLaunch, readLaunch } from "./launch";
 import { migrateLegacyUserData } from "./legacyUserData";
 import { openOnboarding } from "./onboarding";
 import { builtPath } from "./paths";
 import { installQuitListener } from "./quit";
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
-import { runSteps, runStepsNow, type Step, type StepError } from "./steps";
+import { runSteps, runStepsNow, type Step } from "./steps";
+import { hasSwitch, readDeveloperSwitches } from "./switches";
 
 const isMac = () => process.platform === "darwin";
 const isPackaged = () => app.isPackaged;
-const isReplay = () => getLaunch().replayRequested;
+const isReplay = () => hasSwitch("replay");
 
 /**
  * The two orders in which the application starts. Later steps rely on earlier ones: a capability adds its step where its
  * needs are met and nobody needs it yet.
  */
 
-/** What has to happen before the shell is ready. These steps can't wait for anything. */
+/** What has to happen before the shell is ready. These steps can't wait for anything; a failure ends in the error box. */
 const loadSteps: Step[] = [
   { name: "page engine", run: setEngineSwitches },
   { name: "sandbox", run: () => app.enableSandbox() },
   { name: "page scheme", run: registerPageScheme },
   { name: "development runtime", run: () => configureDevelopmentRuntime(process.env) },
   { name: "macOS name", when: isMac, run: nameMacApp },
-  { name: "developer switches", run: readLaunch },
+  { name: "developer switches", run: followDeveloperSwitches },
   { name: "instance lock", run: claimInstance },
   { name: "links", run: listenForLinks },
   { name: "page rules", run: installPageRules },
@@ -108,8 +109,13 @@ const readySteps: Step[] = [
   { name: "waiting link", when: () => !isReplay(), run: openDeeplinks },
 ];
 
+/** Why the application can't start as asked, in words for the user. */
+let startupError: string | undefined;
+
 export function start(): void {
-  runStepsNow(loadSteps, reportFailure);
+  runStepsNow(loadSteps, (err) => {
+    startupError ??= messageOf(err);
+  });
   void app.whenReady().then(startWhenReady);
 }
 
@@ -118,24 +124,22 @@ async function startWhenReady(): Promise<void> {
     app.exit(0);
     return;
   }
-  const { startupError } = getLaunch();
-  if (startupError) {
+  if (startupError !== undefined) {
     dialog.showErrorBox("Orvel Diduv could not start", startupError);
     app.exit(1);
     return;
   }
-  try {
-    await runSteps(readySteps);
-  } catch (failure) {
-    const { step, cause } = failure as StepError;
-    reportFailure(cause, step);
+  await runSteps(readySteps, (err, step) => {
+    log.error("Lifecycle", "startup failed", { err, step });
     // Whatever was set up stays, and a second launch can still open the window.
     allowMainWindow();
-  }
+  });
 }
 
-function reportFailure(err: unknown, step: string): void {
-  log.error("Lifecycle", "startup failed", { err, step });
+function followDeveloperSwitches(): void {
+  const { replay, recordDir } = readDeveloperSwitches(app.isPackaged);
+  if (replay !== null) loadReplay(replay);
+  if (recordDir !== null) enableRecording(recordDir);
 }
 
 function loadEnvironment(): void {

@@ -8,30 +8,22 @@ export interface Step {
   run: () => unknown;
 }
 
-/** Runs the steps one after another; each may take its time. The first failure ends the run and is raised. */
-export async function runSteps(steps: readonly Step[]): Promise<void> {
+type OnFailure = (err: unknown, step: string) => void;
+
+/** Runs the steps one after another; each may take its time. The first failure ends the run. */
+export async function runSteps(steps: readonly Step[], onFailure: OnFailure): Promise<void> {
   for (const { name, when, run } of steps) {
-    if (when && !when()) continue;
     const began = performance.now();
     try {
+      if (when && !when()) continue;
       await run();
-    } catch (cause) {
-      throw new StepError(name, cause);
+    } catch (err) {
+      onFailure(err, name);
+      return;
     }
     log.debug("Startup", name, { ms: Math.round(performance.now() - began) });
   }
 }
-
-export class StepError extends Error {
-  constructor(
-    readonly step: string,
-    override readonly cause: unknown,
-  ) {
-    super(`${step} failed`);
-  }
-}
-
-type OnFailure = (err: unknown, step: string) => void;
 
 /** Runs every step one after another, whatever becomes of the others. */
 export async function runAllSteps(steps: readonly Step[], onFailure: OnFailure): Promise<void> {

@@ -10,8 +10,7 @@ const CONTENT_POLICY = [
   // Some components write their own style tags and attributes.
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data:",
-  "font-src 'self' data:",
-  "media-src 'self'",
+  "font-src 'self'",
   "connect-src 'self' https: wss:",
   "base-uri 'none'",
   "form-action 'none'",
