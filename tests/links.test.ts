@@ -30,3 +30,9 @@ test("a meeting link is followed however the system hands it over, and opens the
   expect((await application.desk.windows())[0]).toMatchObject({ visible: true, focused: true });
   expect(application.log().join()).not.toContain("SECRET");
 });
+
+test("macOS starts the application for a link", async ({ launch }) => {
+  const application = launch({ platform: "darwin", openedWith: linkTo("https://zoom.us/j/81234567890") });
+  await application.page();
+  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us"]));
+});

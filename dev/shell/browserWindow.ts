@@ -16,6 +16,8 @@ interface RecordedState {
   alwaysOnTop: boolean;
   level: string;
   ignoresMouse: boolean;
+  /** Whether the page still hears of the mouse while clicks pass through. */
+  forwardsMouse: boolean;
   onAllWorkspaces: boolean;
   icon?: NativeImage | string;
   titleBarOverlay?: boolean | TitleBarOverlay;
@@ -52,6 +54,7 @@ export class BrowserWindow extends EventEmitter {
       alwaysOnTop: options.alwaysOnTop ?? false,
       level: options.alwaysOnTop ? "floating" : "normal",
       ignoresMouse: false,
+      forwardsMouse: false,
       onAllWorkspaces: false,
       icon: options.icon as NativeImage | string,
       titleBarOverlay: options.titleBarOverlay,
@@ -80,7 +83,8 @@ export class BrowserWindow extends EventEmitter {
     });
     app.emit("web-contents-created", {}, page);
     app.emit("browser-window-created", {}, this);
-    if (!options.webContents) openPage(page, this.#bounds);
+    if (options.webContents) this.#order({ width, height });
+    else openPage(page, this.#bounds);
     if (options.show !== false) this.show();
   }
 
@@ -200,8 +204,8 @@ export class BrowserWindow extends EventEmitter {
   setAlwaysOnTop(alwaysOnTop: boolean, level = "floating"): void {
     Object.assign(this.recorded, { alwaysOnTop, level: alwaysOnTop ? level : "normal" });
   }
-  setIgnoreMouseEvents(ignoresMouse: boolean): void {
-    this.recorded.ignoresMouse = ignoresMouse;
+  setIgnoreMouseEvents(ignoresMouse: boolean, { forward: forwardsMouse = false } = {}): void {
+    Object.assign(this.recorded, { ignoresMouse, forwardsMouse });
   }
   setVisibleOnAllWorkspaces(onAllWorkspaces: boolean): void {
     this.recorded.onAllWorkspaces = onAllWorkspaces;

@@ -62,12 +62,14 @@ export const control = {
       minimized: window.isMinimized(),
       alwaysOnTop: window.recorded.alwaysOnTop ? window.recorded.level : null,
       ignoresMouse: window.recorded.ignoresMouse,
+      forwardsMouse: window.recorded.forwardsMouse,
       onAllWorkspaces: window.recorded.onAllWorkspaces,
       titleBarOverlay: window.recorded.titleBarOverlay ?? null,
       webPreferences: window.options.webPreferences ?? {},
     })),
   /** Presses a window's close button. */
   closeWindow: (id: number) => BrowserWindow.fromId(id)?.close(),
+  minimizeWindow: (id: number) => BrowserWindow.fromId(id)?.minimize(),
   /** Brings a window forward, or with null another application. */
   focusWindow: (id: number | null) =>
     id === null ? BrowserWindow.getFocusedWindow()?.blur() : BrowserWindow.fromId(id)?.focus(),

@@ -3,7 +3,7 @@ import { app } from "./app";
 import { startBrowser } from "./browser";
 import { adoptWindow, BrowserWindow } from "./browserWindow";
 import { commandLine } from "./commandLine";
-import { serveControl } from "./control";
+import { control, serveControl } from "./control";
 import { deskRoutes, showDesk } from "./desk";
 import { dialog } from "./dialog";
 import { ipcMain } from "./ipcMain";
@@ -11,6 +11,7 @@ import { Menu, MenuItem, setDefaultMenu } from "./menu";
 import { nativeImage } from "./nativeImage";
 import { net } from "./net";
 import { shell } from "./opening";
+import { options } from "./options";
 import { protocol, servePages } from "./protocol";
 import { safeStorage } from "./safeStorage";
 import { session } from "./session";
@@ -51,6 +52,7 @@ export const developmentShell = {
     commandLine.take(switches);
     setDefaultMenu();
     await import(pathToFileURL(main).href);
+    if (options.openedWith) control.openAddress(options.openedWith);
 
     const port = await servePages({ ...deskRoutes, sync: answerSync });
     const chromium = await startBrowser(app.getPath("userData"), port, adoptWindow);

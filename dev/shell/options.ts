@@ -12,6 +12,8 @@ export interface ShellOptions {
   keyring?: string;
   /** Electron keeps its instance lock in the user-data folder, so that the folder is never missing or empty. */
   lockInUserData?: boolean;
+  /** The address that macOS starts the application for. */
+  openedWith?: string;
   /** No window, also where there is a display. */
   headless?: boolean;
 }
