@@ -10,7 +10,7 @@ const LINES = 100_000;
 export default async function measure(): Promise<Figure[]> {
   const dir = mkdtempSync(join(tmpdir(), "diduv-bench-"));
   const mainLog = new MainLog();
-  mainLog.start({ dir, threshold: "info", echo: false, header: () => "=== bench ===" });
+  mainLog.start({ dir, threshold: "info", echo: false, header: "=== bench ===" });
   const began = performance.now();
   for (let line = 0; line < LINES; line++) {
     mainLog.log.info("Session", "subtitle stream created", { streamId: line, language: "de", token: "abcdefghij" });

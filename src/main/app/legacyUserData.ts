@@ -29,7 +29,7 @@ export function migrateLegacyUserData(userData: string): void {
   }
 }
 
-export function isEmptyDirectory(path: string): boolean {
+function isEmptyDirectory(path: string): boolean {
   return fs.statSync(path).isDirectory() && fs.readdirSync(path).length === 0;
 }
 

@@ -9,7 +9,7 @@ const answer = vi.fn<() => string | null>();
 const hear = vi.fn<(status: unknown) => void>();
 const logged: string[] = [];
 
-mainLog.start({ dir: undefined, threshold: "debug", echo: false, header: () => "" });
+mainLog.start({ dir: undefined, threshold: "debug", echo: false, header: "" });
 setLogSink(({ level, msg }) => logged.push(`${level}: ${msg}`));
 handleIpc("get-orvel-access-token", () => answer());
 onIpc("update-status", (_sender, status) => hear(status));

@@ -1,3 +1,5 @@
+import { setTimeout as wait } from "node:timers/promises";
+
 const PRE_FATAL_HOOK_TIMEOUT_MS = 2000;
 
 type Hook = () => Promise<unknown> | unknown;
@@ -13,10 +15,5 @@ export function registerPreFatalExitHook(hook: Hook): void {
 export async function runPreFatalExitHooks(): Promise<void> {
   if (hooks.length === 0) return;
   const settled = Promise.allSettled(hooks.map(async (hook) => hook()));
-  let timer: NodeJS.Timeout | undefined;
-  const waited = new Promise((resolve) => {
-    timer = setTimeout(resolve, PRE_FATAL_HOOK_TIMEOUT_MS);
-  });
-  await Promise.race([settled, waited]);
-  clearTimeout(timer);
+  await Promise.race([settled, wait(PRE_FATAL_HOOK_TIMEOUT_MS, undefined, { ref: false })]);
 }

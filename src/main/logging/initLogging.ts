@@ -16,7 +16,7 @@ export function initLogging(): void {
   initialized = true;
   const threshold = resolveThreshold(process.env.COMPANION_LOG_LEVEL, app.isPackaged);
   const dir = resolveLogsDir();
-  mainLog.start({ dir, threshold, echo: !app.isPackaged, header });
+  mainLog.start({ dir, threshold, echo: !app.isPackaged, header: header() });
   patchConsole();
   installCrashHooks();
   attachGlobalWebContentsCapture();
@@ -47,7 +47,7 @@ function resolveLogsDir(): string | undefined {
   }
 }
 
-function header(sid: string): string {
+function header(): string {
   const pairs = {
     product: "Orvel Diduv",
     version: orUnknown(() => app.getVersion()),
@@ -56,7 +56,7 @@ function header(sid: string): string {
     shell: process.versions.electron ?? "unknown",
     runtime: process.versions.node,
     packaged: app.isPackaged,
-    sid,
+    sid: mainLog.sid,
     pid: process.pid,
   };
   const text = Object.entries(pairs).map(([name, value]) => `${name}=${value}`);

@@ -24,7 +24,7 @@ beforeEach(() => {
 afterEach(() => rmSync(dir, { recursive: true }));
 
 const start = (threshold: LogLevel = "info") =>
-  mainLog.start({ dir, threshold, echo: false, header: (sid) => `=== sid=${sid} ===` });
+  mainLog.start({ dir, threshold, echo: false, header: `=== sid=${mainLog.sid} ===` });
 
 async function lines(name = "companion-2026-03-05.log"): Promise<string[]> {
   await mainLog.flush();
@@ -182,7 +182,7 @@ test("without a usable folder the sink still hears everything", () => {
   writeFileSync(file, "");
   const seen: string[] = [];
   mainLog.setSink((entry) => seen.push(entry.msg));
-  mainLog.start({ dir: file, threshold: "info", echo: false, header: () => "" });
+  mainLog.start({ dir: file, threshold: "info", echo: false, header: "" });
   mainLog.log.info("A", "heard");
   expect(seen).toEqual(["heard"]);
   expect(printed).toHaveBeenCalledWith("[logging] Failed to open log file:", expect.any(Error));

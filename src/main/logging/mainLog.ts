@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
 import type { LogArgs, Logger, LogLevel } from "../../common/logging";
 import { serializeError } from "../../common/logging";
 import { entry, LEVEL_ORDER, type LogEntry } from "./entry";
@@ -17,8 +18,8 @@ export interface LogStart {
   threshold: LogLevel;
   /** Whether every line is printed on the console too. */
   echo: boolean;
-  /** The first line of a new file, from the run's id. */
-  header: (sid: string) => string;
+  /** The first line of a new file. */
+  header: string;
 }
 
 /** The log of the main process. Until `start` it only holds entries back. */
@@ -68,11 +69,7 @@ export class MainLog {
     this.#threshold = threshold;
     this.#echo = echo;
     if (dir) {
-      this.#files = new LogFiles({
-        dir,
-        header: header(this.sid),
-        onStreamError: (error) => this.#reportFailure(error),
-      });
+      this.#files = new LogFiles({ dir, header, onStreamError: (error) => this.#reportFailure(error) });
       this.#files.retentionSweep(this.now());
       this.#files.ensureStream(this.now());
     }
@@ -132,14 +129,7 @@ export class MainLog {
 
   /** Completes when all lines so far are written, or after a quarter of a second. */
   async flush(): Promise<void> {
-    const written = this.#files?.flush();
-    if (!written) return;
-    let timer: NodeJS.Timeout | undefined;
-    const waited = new Promise<void>((resolve) => {
-      timer = setTimeout(resolve, FLUSH_WAIT_MS);
-    });
-    await Promise.race([written, waited]);
-    clearTimeout(timer);
+    await Promise.race([this.#files?.flush(), wait(FLUSH_WAIT_MS, undefined, { ref: false })]);
   }
 
   /** Writes what waits and closes the file; a later entry opens it again. */
