@@ -11,16 +11,28 @@ const services = await startServices({
   conversation: true,
   chat: (line) => console.log(`In the meeting's chat: ${line}`),
 });
-console.log(`A meeting to join, where two people talk: ${DEMO_MEETING}`);
 
 const shellOptions: ShellOptions = {
   keyring: join(process.env.XDG_DATA_HOME ?? join(homedir(), ".local/share"), "orvel-shell/keyring"),
+  clipboard: DEMO_MEETING,
 };
-const [program, ...before] = electronProgram() ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
+const electron = electronProgram();
+const [program, ...before] = electron ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
 const child = spawn(program!, [...before, ...services.launch.args, root, ...process.argv.slice(2)], {
-  stdio: "inherit",
+  // The log has a file of its own. Here it would bury the lines below; its warnings come on the error stream.
+  stdio: ["inherit", process.env.COMPANION_LOG_LEVEL ? "inherit" : "ignore", "inherit"],
   env: { VCA_ENV: "dev", SHELL_OPTIONS: JSON.stringify(shellOptions), ...process.env, ...services.launch.env },
 });
+
+console.log(`
+Orvel Diduv starts, with every service it needs on this machine.
+
+Two people are talking in this meeting${electron ? "; copy its link and join them" : ". Its link is copied already: sign in, and join them"}.
+  ${DEMO_MEETING}
+
+Ctrl+C ends it all.
+`);
+
 // Ctrl+C reaches the application, too, which takes a moment to quit in order and needs its services for that.
 process.on("SIGINT", () => {});
 process.on("SIGTERM", () => child.kill());

@@ -19,6 +19,7 @@ export const deskRoutes = {
 
 export function showDesk(port: number): void {
   const address = `http://127.0.0.1:${port}/.shell/desk?${key}`;
-  if (headless) console.log(`There is no display here. See and use the application at ${address}`);
+  // On the error stream: whoever is not interested in the application's log still needs to read this.
+  if (headless) console.error(`There is no display here. See and use the application at\n  ${address}\n`);
   else openBareWindow(`${address}#narrow`);
 }

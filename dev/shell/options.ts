@@ -16,6 +16,8 @@ export interface ShellOptions {
   openedWith?: string;
   /** No window, also where there is a display. */
   headless?: boolean;
+  /** What the user has copied before the start. */
+  clipboard?: string;
 }
 
 /** What a test can change while the application runs. */

@@ -1,6 +1,6 @@
 import { EventEmitter } from "node:events";
 import type { Display, Point, Rectangle } from "electron";
-import { machine } from "./options";
+import { machine, options } from "./options";
 
 /** The parts of Electron's API that only ask the machine something; `machine` holds the answers. */
 
@@ -12,7 +12,7 @@ class Theme extends EventEmitter {
 }
 export const nativeTheme = new Theme();
 
-let clipboardText = "";
+let clipboardText = options.clipboard ?? "";
 export const clipboard = {
   readText: (): string => clipboardText,
   writeText(text: string): void {
