@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from "node:child_process";
-import { mkdtempSync, readdirSync, readFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
@@ -52,6 +52,7 @@ export class Application {
   constructor(options: LaunchOptions = {}) {
     this.#options = options;
     this.home = options.home ?? mkdtempSync(join(tmpdir(), "diduv-test-"));
+    mkdirSync(join(this.home, "tmp"), { recursive: true });
     this.#process = this.#spawn(options.args ?? []);
     for (const stream of [this.#process.stdout!, this.#process.stderr!]) {
       stream.setEncoding("utf8").on("data", (text) => {
@@ -91,6 +92,7 @@ export class Application {
           CHROMIUM: process.env.CHROMIUM,
           LANG: "en_US.UTF-8",
           HOME: this.home,
+          TMPDIR: join(this.home, "tmp"),
           XDG_CONFIG_HOME: join(this.home, "config"),
           SHELL_OPTIONS: JSON.stringify(shellOptions),
           ...network.env,
