@@ -1,4 +1,4 @@
-import { StatsigClient, type StatsigUser } from "@statsig/js-client";
+import { LogLevel, StatsigClient, type StatsigUser } from "@statsig/js-client";
 import { useSyncExternalStore } from "react";
 import type { OrvelAuthState } from "../../common/accounts";
 import { log } from "../observability/log";
@@ -88,6 +88,8 @@ async function startClient(): Promise<void> {
     client = new StatsigClient(sdkKey, buildStatsigUser(user), {
       networkConfig: { api, networkOverrideFunc: (address, init) => guardedFetch(address, init) },
       environment: { tier },
+      // Each question between one user and the next would be a warning; they are ordinary, and count as "no".
+      logLevel: LogLevel.Error,
       ...loggingOption(),
     });
     client.on("values_updated", ({ status }) => {

@@ -3,7 +3,7 @@ import { userEvent } from "vitest/browser";
 import type { DetectedMeetingInfo } from "../../common/meeting";
 import { showMeeting } from "../session/testing/showMeeting";
 import { setDetectedMeeting } from "../stores/detectedMeetingStore";
-import { setConnectPromptReason, useUiStore } from "../stores/uiStore";
+import { setConnectPromptReason, setInitialStateLoaded, useUiStore } from "../stores/uiStore";
 import { fakeMainProcess } from "../testing/mainProcess";
 import { renderPage } from "../testing/renderPage";
 import { IdleView } from "./IdleView";
@@ -15,6 +15,7 @@ async function openHome(copied = "") {
   clipboard = copied;
   const { reports } = fakeMainProcess({ readClipboardText: () => clipboard });
   const meeting = showMeeting({});
+  setInitialStateLoaded(true);
   const screen = await renderPage(<IdleView />);
   const field = screen.getByRole("textbox", { name: "Meeting link" });
   const join = screen.getByRole("button", { name: "Translate meeting" });

@@ -4,6 +4,7 @@ import { detectPlatformFromUrl } from "../../common/meetingLinks/hosts";
 import { extractMeetingTarget, parseMeetingTarget } from "../../common/meetingLinks/parse";
 import { onEachVisit } from "../app/onEachVisit";
 import { readClipboard } from "../stores/clipboard";
+import { useUiStore } from "../stores/uiStore";
 
 interface LinkText {
   meetingUrl: string;
@@ -27,8 +28,11 @@ let lastAutoPastedText: string | null = null;
 export function useMeetingLink(): MeetingLink {
   const [link, setLink] = useState<LinkText>({ meetingUrl: "", meetingCell: null, pastedPlatform: null });
   const field = useRef<HTMLInputElement>(null);
+  const isLoaded = useUiStore((state) => state.initialStateLoaded);
 
   useEffect(() => {
+    // The sign-in may still take this field's place, and a link is filled in only once.
+    if (!isLoaded) return;
     async function fillFromClipboard(): Promise<void> {
       field.current?.focus();
       if (!isEmpty(field.current)) return;
@@ -41,7 +45,7 @@ export function useMeetingLink(): MeetingLink {
       setLink(found);
     }
     return onEachVisit(() => void fillFromClipboard());
-  }, []);
+  }, [isLoaded]);
 
   return {
     ...link,
