@@ -12,7 +12,7 @@ import { getTranscriptPreferences } from "../prefs/transcript";
 import { getCachedSupportedLanguages } from "../services/supportedLanguages";
 import { applyBecomeHost, applyResetTranscriptPrefs, applySetting, applyTranslationPaused } from "../settings/registry";
 import { appState } from "../state/appState";
-import { ensureWindow, focusMainWindow, getMainWindow, sendToRenderer } from "../windows/mainWindow";
+import { focusMainWindow, getMainWindow, sendToRenderer, sendToStartedRenderer } from "../windows/mainWindow";
 import { getTrayTooltip } from "../windows/titles";
 import { loadTrayIcons } from "./icons";
 import { buildTrayMenu, type TrayActions, type TrayMenuState } from "./menu";
@@ -74,8 +74,7 @@ const actions: Partial<TrayActions> = {
   showWindow: focusMainWindow,
   signIn: applyOrvelLogin,
   connect() {
-    ensureWindow();
-    sendToRenderer("show-connect");
+    sendToStartedRenderer("show-connect");
     focusMainWindow();
   },
   disconnect: () => sendToRenderer("disconnect-requested"),

@@ -6,6 +6,7 @@ import { log } from "../logging/log";
 import { getReplayDescription } from "../replay";
 import { loadAppIcon } from "./appIcon";
 import { pageAddress } from "./ownPages";
+import { onceStarted } from "./pageStart";
 import { createPageWindow } from "./pageWindow";
 import { getWindowTitle } from "./titles";
 
@@ -78,6 +79,14 @@ export function focusMainWindow(): void {
 export function sendToRenderer<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>): void {
   const window = getMainWindow();
   if (window) sendTo(window.webContents, channel, ...args);
+}
+
+/** The same, but opens the window when there is none, and waits for a page that can't hear yet. */
+export function sendToStartedRenderer<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>): void {
+  const isNew = !getMainWindow();
+  ensureWindow();
+  const window = getMainWindow();
+  if (window) onceStarted(window.webContents, isNew, () => sendToRenderer(channel, ...args));
 }
 
 export function registerWindowControlsTheme(): void {
