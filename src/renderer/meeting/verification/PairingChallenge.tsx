@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useOfferFullDiskAccess } from "../../app/useOfferFullDiskAccess";
 import { DialogContent, Text } from "../../design-system";
-import { keepOpenOnPressOutside } from "./keepOpen";
 import { PairingCode } from "./PairingCode";
 import { PairingStep } from "./PairingStep";
 
@@ -25,7 +24,6 @@ export function PairingChallenge({ token, platform, onCancel }: PairingChallenge
       size="narrow"
       title={t("connectingView.teamsPairing.title", { platform })}
       ariaCloseLabel={t("codeChallenge.cancelAria")}
-      onPointerDownOutside={keepOpenOnPressOutside}
       primaryAction={{
         variant: "primary",
         label: isCopied ? t("connectingView.teamsPairing.codeCopied") : t("connectingView.teamsPairing.copyCode"),

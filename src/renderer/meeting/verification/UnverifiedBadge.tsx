@@ -18,7 +18,7 @@ import { useHoverPanel } from "./useHoverPanel";
 /** Explains itself, and offers to verify, when the pointer or the focus comes to it. */
 export function UnverifiedBadge({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
   const { t } = useTranslation();
-  const { isOpen, setOpen, surroundings, badge, panel } = useHoverPanel();
+  const { isOpen, setOpen, badge, panel } = useHoverPanel();
   const [container, setContainer] = useState<HTMLElement | null>(null);
   const isTeamAdmin = useAuthStore(({ orvel }) => orvel.isTeamAdmin);
 
@@ -28,47 +28,45 @@ export function UnverifiedBadge({ anchor }: { anchor: RefObject<HTMLElement | nu
   }
 
   return (
-    <div {...surroundings}>
-      <Popover open={isOpen} onOpenChange={setOpen}>
-        <button
-          {...badge}
-          type="button"
-          className="verification-badge is-unverified"
-          aria-label={t("common:verificationBadge.aria")}
-          aria-expanded={isOpen}
-        >
-          <LineIcon name="Incognito" size={14} />
-        </button>
-        <PopoverAnchor virtualRef={anchor} />
-        {/* Right behind the badge, so that the next tab stop is in the panel. */}
-        <div ref={setContainer} className="verification-popover" />
-        <PopoverContent
-          {...panel}
-          container={container}
-          align="end"
-          name="Incognito"
-          title={t("common:verificationBadge.title")}
-          primaryAction={{
-            size: "small",
-            variant: "primary",
-            label: t("common:verificationBadge.verifyParticipation"),
-            onClick: verify,
-          }}
-        >
-          <PopoverClose>
-            <Button variant="ghost" size="small" className="__close" aria-label={t("common:action.close")}>
-              <Icon name="XMark" />
-            </Button>
-          </PopoverClose>
-          <Text variant="small">{t("common:verificationBadge.bodyCode")}</Text>
-          {isTeamAdmin && (
-            <Text variant="small">
-              <Trans i18nKey="common:verificationBadge.adminNudge" components={{ a: <AccountSettingsLink /> }} />
-            </Text>
-          )}
-        </PopoverContent>
-      </Popover>
-    </div>
+    <Popover open={isOpen} onOpenChange={setOpen}>
+      <button
+        {...badge}
+        type="button"
+        className="verification-badge is-unverified"
+        aria-label={t("common:verificationBadge.aria")}
+        aria-expanded={isOpen}
+      >
+        <LineIcon name="Incognito" size={14} />
+      </button>
+      <PopoverAnchor virtualRef={anchor} />
+      {/* Right behind the badge, so that the next tab stop is in the panel. */}
+      <div ref={setContainer} className="verification-popover" />
+      <PopoverContent
+        {...panel}
+        container={container}
+        align="end"
+        name="Incognito"
+        title={t("common:verificationBadge.title")}
+        primaryAction={{
+          size: "small",
+          variant: "primary",
+          label: t("common:verificationBadge.verifyParticipation"),
+          onClick: verify,
+        }}
+      >
+        <PopoverClose>
+          <Button variant="ghost" size="small" className="__close" aria-label={t("common:action.close")}>
+            <Icon name="XMark" />
+          </Button>
+        </PopoverClose>
+        <Text variant="small">{t("common:verificationBadge.bodyCode")}</Text>
+        {isTeamAdmin && (
+          <Text variant="small">
+            <Trans i18nKey="common:verificationBadge.adminNudge" components={{ a: <AccountSettingsLink /> }} />
+          </Text>
+        )}
+      </PopoverContent>
+    </Popover>
   );
 }
 

@@ -2,7 +2,6 @@ import { type FormEvent, useId } from "react";
 import { useTranslation } from "react-i18next";
 import { Caption, cn, DialogContent, Icon, Text, Textfield } from "../../design-system";
 import type { CodeChallenge } from "../../stores/uiStore";
-import { keepOpenOnPressOutside } from "./keepOpen";
 import { PairingStep } from "./PairingStep";
 import { CODE_LENGTH, useAccessCode } from "./useAccessCode";
 import "../../app/autofillFlash.css";
@@ -35,7 +34,6 @@ export function ZoomChallenge({ challenge: { status, error }, platform, onSubmit
       size="narrow"
       title={t("codeChallenge.title")}
       ariaCloseLabel={t("codeChallenge.cancelAria")}
-      onPointerDownOutside={keepOpenOnPressOutside}
       primaryAction={{
         variant: "primary",
         type: "submit",

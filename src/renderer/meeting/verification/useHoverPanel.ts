@@ -1,25 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 
-/** Long enough for the pointer's way from the badge to the panel. */
-const LEAVE_MS = 300;
-
-/** Opens a panel when the pointer or the focus comes to its badge, and closes it when the pointer has left both. */
+/** Opens a panel when the pointer or the focus comes to its badge. It stays until it is closed. */
 export function useHoverPanel() {
   const [isOpen, setOpen] = useState(false);
   const element = useRef<HTMLButtonElement>(null);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isReturningFocus = useRef(false);
-  useEffect(() => () => clearTimeout(leaving.current), []);
 
-  const surroundings = {
-    onPointerEnter: () => clearTimeout(leaving.current),
-    onPointerLeave: ({ currentTarget }: React.PointerEvent) => {
-      leaving.current = setTimeout(() => {
-        // Whoever is in the panel with the keyboard stays there.
-        if (!currentTarget.contains(document.activeElement)) setOpen(false);
-      }, LEAVE_MS);
-    },
-  };
   const badge = {
     ref: element,
     onPointerEnter: () => setOpen(true),
@@ -47,5 +33,5 @@ export function useHoverPanel() {
     },
   };
 
-  return { isOpen, setOpen, surroundings, badge, panel };
+  return { isOpen, setOpen, badge, panel };
 }

@@ -90,12 +90,11 @@ test("a wrong code can be mended by keyboard alone", async () => {
   expect(meeting.cancelCodeChallenge).toHaveBeenCalledOnce();
 });
 
-test("a press beside the dialog does not cancel the join", async () => {
+test("a press beside the dialog cancels, as every other way out of it", async () => {
   const { meeting, field } = await open();
   await expect.element(field).toHaveFocus();
   await userEvent.click(document.querySelector(".DialogOverlay")!, { position: { x: 5, y: 5 } });
-  await expect.element(field).toBeVisible();
-  expect(meeting.cancelCodeChallenge).not.toHaveBeenCalled();
+  expect(meeting.cancelCodeChallenge).toHaveBeenCalledOnce();
 });
 
 test("the pairing code is copied with the words that the meeting's bot looks for", async () => {
@@ -142,6 +141,12 @@ test("only who was unverified hears of being verified", async () => {
   await userEvent.keyboard("{Escape}");
   await expect.element(screen.getByRole("button", { name: "Participation not verified" })).toHaveFocus();
   expect(screen.getByRole("dialog").elements()).toEqual([]);
+
+  await userEvent.hover(screen.getByRole("button", { name: "Participation not verified" }));
+  await userEvent.hover(disconnect);
+  await screen.getByRole("button", { name: "Verify participation" }).click();
+  expect(meeting.requestCodeChallenge).toHaveBeenCalledOnce();
+  await expect.element(screen.getByRole("dialog")).not.toBeInTheDocument();
 
   meeting.update({ participantCoupled: true });
   await expect.element(toast).toBeVisible();
