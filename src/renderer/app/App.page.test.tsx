@@ -47,6 +47,13 @@ test("a join that comes before the user has signed in waits, and only the latest
   expect(getSelectedVcaBackend).toHaveBeenCalledOnce();
 });
 
+test("a recording is played without an account", async () => {
+  const replay = { fixtureName: "demo", conferenceId: "1:84444444444", title: "Demo", targetLanguage: "de" };
+  const { screen, reports } = await openWindow(initialState({ orvel: INITIAL_ORVEL_STATE, replay }));
+  await expect.element(screen.getByRole("heading", { name: "Demo" })).toBeVisible();
+  expect(reports).toContainEqual(["replayReady"]);
+});
+
 test("without an initial state the window can still be used to sign in", async () => {
   const { screen, reports } = await openWindow(Promise.reject(new Error("no answer")));
   await screen.getByRole("button", { name: "Login to Orvel Diduv" }).click();

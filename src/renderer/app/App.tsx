@@ -20,21 +20,29 @@ import { useMeeting } from "./useMeeting";
 import { useOutputDevice } from "./useOutputDevice";
 import "./app.css";
 
-/** Whoever plays a recording needs no account, and no newer version. */
-const isReplay = new URLSearchParams(location.search).has("replay");
-
 /** The main window's page: what runs for as long as it is open, and the screen that it shows. */
 export function App() {
-  const isOutdated = useGate(OUTDATED_GATE) && !isReplay;
-  const isLoaded = useUiStore((state) => state.initialStateLoaded);
-  const isSignedIn = useAuthStore(({ orvel }) => orvel.signedIn) || isReplay;
-  const isIncompatible = useSessionStore(({ session }) => session.incompatibleMeeting && session.phase === "idle");
-
   useProxyQuestions();
   useVersion();
   useOutputDevice();
-  useJoins(isOutdated, isLoaded && isSignedIn && !isOutdated);
+  const [joins] = useState(() => new JoinGate());
+  const { session, isReplay } = useMeeting(joins);
   useWindowControlsTheme();
+
+  // Whoever plays a recording needs no account, and no newer version.
+  const isOutdated = useGate(OUTDATED_GATE) && !isReplay;
+  const isSignedIn = useAuthStore(({ orvel }) => orvel.signedIn) || isReplay;
+  const isOnboarding = useUiStore((state) => state.onboardingActive) && !isReplay;
+  const isLoaded = useUiStore((state) => state.initialStateLoaded);
+  const isIncompatible = useSessionStore(({ session }) => session.incompatibleMeeting && session.phase === "idle");
+
+  useEffect(() => {
+    session.current?.setBlocked(isOutdated);
+    if (isOutdated) void session.current?.disconnect("outdated");
+  }, [session, isOutdated]);
+
+  const canJoin = isLoaded && isSignedIn && !isOnboarding && !isOutdated;
+  useEffect(() => joins.setReady(canJoin), [joins, canJoin]);
 
   if (isOutdated) return <OutdatedView />;
   if (isIncompatible) return <OutdatedView onDismiss={dismissIncompatibleMeeting} />;
@@ -60,24 +68,11 @@ function MainLayout() {
           <Workspace />
         </div>
       </div>
-      <CodeChallengeOverlay />
       <PostCallSurveyOverlay />
+      <CodeChallengeOverlay />
       <ProxyAuthDialog />
     </>
   );
-}
-
-/** The page's meeting, and when it may be joined. */
-function useJoins(isOutdated: boolean, canJoin: boolean): void {
-  const [joins] = useState(() => new JoinGate());
-  const session = useMeeting(joins);
-
-  useEffect(() => {
-    session.current?.setBlocked(isOutdated);
-    if (isOutdated) void session.current?.disconnect("outdated");
-  }, [session, isOutdated]);
-
-  useEffect(() => joins.setReady(canJoin), [joins, canJoin]);
 }
 
 function useProxyQuestions(): void {

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { desktop } from "../desktop";
 import { initLiveTranscript } from "../meeting/liveTranscript";
 import { eventBus } from "../protocol/eventBus";
@@ -12,8 +12,9 @@ import { createSessionBridge } from "./sessionBridge";
 import { followSubtitleStreams } from "./streamLog";
 
 /** The page's one meeting session, with everything it needs around it, for as long as the page's root is mounted. */
-export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
+export function useMeeting(joins: JoinGate): { session: RefObject<MeetingSession | null>; isReplay: boolean } {
   const current = useRef<MeetingSession | null>(null);
+  const [isReplay, setReplay] = useState(false);
 
   useEffect(() => {
     const bridge = desktop();
@@ -31,7 +32,12 @@ export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
     };
     bridge
       .getInitialState()
-      .then((state) => ifCurrent(() => hydrate(state, session, bridge)))
+      .then((state) =>
+        ifCurrent(() => {
+          setReplay(state.replay !== null);
+          hydrate(state, session, bridge);
+        }),
+      )
       .catch((err) => ifCurrent(() => goOnWithoutInitialState(err, session)));
 
     return () => {
@@ -55,5 +61,5 @@ export function useMeeting(joins: JoinGate): RefObject<MeetingSession | null> {
     if (bridge && session) return followMainProcess(bridge, session, joins);
   }, [joins]);
 
-  return current;
+  return { session: current, isReplay };
 }

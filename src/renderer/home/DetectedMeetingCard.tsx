@@ -1,18 +1,20 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { DetectedMeetingInfo } from "../../common/meeting";
 import { Button, Icon, Text } from "../design-system";
 import { desktop } from "../desktop";
 import { formatRelativeDate } from "../meeting/relativeDate";
 import { GoogleMeetIcon } from "../onboarding/GoogleMeetIcon";
-import { dismissDetectedMeeting, inviteDetectedMeeting } from "../stores/detectedMeetingStore";
+import { dismissDetectedMeeting, inviteDetectedMeeting, useDetectedMeetingStore } from "../stores/detectedMeetingStore";
 import { TeamsLogo, ZoomLogo } from "./platformLogos";
 
 const logos = { zoom: ZoomLogo, teams: TeamsLogo, meet: GoogleMeetIcon };
 
 /** A meeting that was found on this computer, and what the user can do about it. */
-export function DetectedMeetingCard({ meeting }: { meeting: DetectedMeetingInfo }) {
+export function DetectedMeetingCard() {
   const { t } = useTranslation();
+  const meeting = useDetectedMeetingStore((state) => state.detected);
+  const accessibility = useAccessibilityRequest();
+  if (!meeting) return null;
   const Logo = logos[meeting.platform];
   return (
     <section className="detected-meeting">
@@ -34,7 +36,11 @@ export function DetectedMeetingCard({ meeting }: { meeting: DetectedMeetingInfo 
           {t("idle.submit")}
         </Button>
       )}
-      {meeting.joinMode === "grant-accessibility" && <GrantAccessButton />}
+      {meeting.joinMode === "grant-accessibility" && (
+        <Button variant="primary" size="small" onClick={accessibility.request}>
+          {t(accessibility.wasAsked ? "permissions.openSettings" : "idle.grantAccess")}
+        </Button>
+      )}
       <Button variant="ghost" size="small" aria-label={t("idle.dismissDetectedAria")} onClick={dismissDetectedMeeting}>
         <Icon name="XMark" />
       </Button>
@@ -43,19 +49,14 @@ export function DetectedMeetingCard({ meeting }: { meeting: DetectedMeetingInfo 
 }
 
 /** The system asks only once; after that its settings are the way. */
-function GrantAccessButton() {
-  const { t } = useTranslation();
-  const [askedAccessibility, setAskedAccessibility] = useState(false);
+function useAccessibilityRequest() {
+  const [wasAsked, setAsked] = useState(false);
 
-  function press(): void {
-    if (askedAccessibility) desktop()?.openAccessibilitySettings();
+  function request(): void {
+    if (wasAsked) desktop()?.openAccessibilitySettings();
     else desktop()?.requestAccessibility();
-    setAskedAccessibility(true);
+    setAsked(true);
   }
 
-  return (
-    <Button variant="primary" size="small" onClick={press}>
-      {t(askedAccessibility ? "permissions.openSettings" : "idle.grantAccess")}
-    </Button>
-  );
+  return { wasAsked, request };
 }

@@ -10,7 +10,7 @@ import "./home.css";
 /** The way into a meeting: a link, or a meeting found on this computer. */
 export function IdleView() {
   const { t } = useTranslation();
-  const detected = useDetectedMeetingStore((state) => state.detected);
+  const joinMode = useDetectedMeetingStore(({ detected }) => detected?.joinMode);
   const link = useMeetingLink();
   return (
     <div className="idle-view">
@@ -23,8 +23,8 @@ export function IdleView() {
         <DiduvChip platform="meet" />
       </div>
       <Text color="muted">{t("idle.subtitle")}</Text>
-      {detected && <DetectedMeetingCard meeting={detected} />}
-      {detected?.joinMode !== "auto" && <JoinForm link={link} />}
+      <DetectedMeetingCard />
+      {joinMode !== "auto" && <JoinForm link={link} />}
     </div>
   );
 }

@@ -96,4 +96,6 @@ test("access is asked for once, and then granted in the system's settings", asyn
   await screen.getByRole("button", { name: "Dismiss detected meeting" }).click();
   expect(reports).toEqual([["requestAccessibility"], ["openAccessibilitySettings"], ["dismissDetectedMeeting"]]);
   expect(screen.getByText("Microsoft Teams meeting detected").elements()).toEqual([]);
+  detect("grant-accessibility");
+  await expect.element(screen.getByRole("button", { name: "Open Settings" })).toBeVisible();
 });

@@ -8,14 +8,17 @@ import { activeMeeting } from "./activeMeeting";
 
 /** Takes the saved target language into a meeting that has just been joined. */
 export async function applySavedTranslationLanguage(): Promise<void> {
-  const language = await desktop()?.getLanguagePreference();
-  activeMeeting()?.setPendingSavedLanguage(language ?? null);
+  try {
+    const language = await desktop()?.getLanguagePreference();
+    activeMeeting()?.setPendingSavedLanguage(language ?? null);
+  } catch {
+    // The session asks for itself as well.
+  }
 }
 
 export function connectMeeting(platform: MeetingPlatform, number: string, url: string, cell: string | null = null) {
   activeMeeting()?.connect(platform, number, url, null, cell);
-  // The session asks for itself as well, so that a failure here costs nothing.
-  applySavedTranslationLanguage().catch(() => {});
+  void applySavedTranslationLanguage();
 }
 
 export function connectMeetingAuto(

@@ -29,10 +29,14 @@ export function AccountMenu() {
   return (
     <DropdownMenu modal={false}>
       <DropdownMenuTrigger asChild>
-        <button type="button" className="account-button" title={email || t("account.label")}>
-          <Avatar variant="free" size="small" displayName={displayName} aria-hidden />
-          <span className="sr-only">{t("account.label")}</span>
-        </button>
+        <Avatar
+          as="button"
+          variant="free"
+          size="small"
+          displayName={displayName}
+          aria-label={t("account.label")}
+          title={email || t("account.label")}
+        />
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end" side="bottom">
         <div className="account-menu-header">
@@ -46,7 +50,7 @@ export function AccountMenu() {
         <DropdownMenuSeparator />
         <DropdownMenuItem onSelect={orvelLogout}>
           <DropdownMenuItemGroup>
-            <Icon name="ArrowEndOnRectangle" />
+            <Icon name="ArrowEndOnRectangle" size="tiny" />
             {t("account.signOut")}
           </DropdownMenuItemGroup>
         </DropdownMenuItem>
