@@ -29,14 +29,10 @@ export function AccountMenu() {
   return (
     <DropdownMenu modal={false}>
       <DropdownMenuTrigger asChild>
-        <Avatar
-          as="button"
-          variant="free"
-          size="small"
-          displayName={displayName}
-          aria-label={t("account.label")}
-          title={email || t("account.label")}
-        />
+        <button type="button" className="account-button" title={email || t("account.label")}>
+          <Avatar variant="free" size="small" displayName={displayName} aria-hidden />
+          <span className="sr-only">{t("account.label")}</span>
+        </button>
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end" side="bottom">
         <div className="account-menu-header">

@@ -18,6 +18,7 @@ let streams = 0;
 
 beforeAll(() => initI18n("en"));
 beforeEach(() => {
+  localStorage.clear();
   localStorage.setItem("participantId", "me");
   models = emptyModels();
 });
