@@ -6,7 +6,7 @@ import type { SpeakerBlock, TranscriptBlock } from "../../transcriptModel/turns"
 import type { TranscriptMode } from "../transcriptMessages";
 import { BubbleShell } from "./BubbleShell";
 import { NoticeRow } from "./rows";
-import { Sentence } from "./Sentence";
+import { Sentences } from "./Sentences";
 import type { Speakers } from "./speakers";
 import { groupStarts } from "./turnLayout";
 import { type SpeakerLabels, useSpeakerLabels } from "./useSpeakerLabels";
@@ -62,9 +62,7 @@ export const TranscriptionBlockRow = memo(function TranscriptionBlockRow(props: 
     <BubbleShell {...shellProps(props)}>
       {block.bubbles.map((bubble) => (
         <p key={bubble.index} {...textDirectionAttributes(bubble.stream.detectedLanguage, block.detectedLanguage)}>
-          {bubble.bubbleSentences.map((piece) => (
-            <Sentence key={piece.sentence} piece={piece} />
-          ))}
+          <Sentences bubble={bubble} />
         </p>
       ))}
     </BubbleShell>
@@ -83,9 +81,7 @@ export const TranslationBlockRow = memo(function TranslationBlockRow(props: Tran
     <BubbleShell {...shellProps(props)} original={original} originalLanguage={block.detectedLanguage}>
       {block.bubbles.map((bubble) => (
         <p key={bubble.index} {...textDirectionAttributes(translationBubbleLanguage(bubble, targetLanguage))}>
-          {bubble.bubbleSentences.map((piece) => (
-            <Sentence key={piece.sentence} piece={piece} />
-          ))}
+          <Sentences bubble={bubble} />
         </p>
       ))}
     </BubbleShell>
