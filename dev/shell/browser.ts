@@ -185,5 +185,6 @@ export async function openInspector(targetId: string): Promise<void> {
 
 /** Opens an address as the user's own browser would: an ordinary page, with no bridge to the application. */
 export async function openInBrowser(url: string): Promise<void> {
-  await chromium.browser.send("Target.createTarget", { url });
+  // A tab beside one of the application's pages would cover that page, which then hardly draws.
+  await chromium.browser.send("Target.createTarget", { url, newWindow: headless });
 }
