@@ -2,13 +2,14 @@ import { spawn } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { homedir } from "node:os";
 import { join, resolve } from "node:path";
-import { DEMO_MEETING, startServices } from "./services";
+import { startServices } from "./services";
+import { DEMO_MEETING, DEMO_MEETING_WITH_CODE } from "./services/demo/meetings";
 import type { ShellOptions } from "./shell/options";
 
 /** Starts the built application, and the online services that it talks to. */
 const root = resolve(import.meta.dirname, "..");
 const services = await startServices({
-  conversation: true,
+  demo: true,
   chat: (line) => console.log(`In the meeting's chat: ${line}`),
 });
 
@@ -25,10 +26,10 @@ const child = spawn(program!, [...before, ...services.launch.args, root, ...proc
 });
 
 console.log(`
-Orvel Diduv starts, with every service it needs on this machine.
+Orvel Diduv starts, with every service it needs on this machine. Sign in, and join a meeting:
 
-Two people are talking in this meeting${electron ? "; copy its link and join them" : ". Its link is copied already: sign in, and join them"}.
-  ${DEMO_MEETING}
+  ${DEMO_MEETING}  ${electron ? "two people are talking" : "two people are talking (this link is copied already)"}
+  ${DEMO_MEETING_WITH_CODE}  asks for an access code, which appears here
 
 Ctrl+C ends it all.
 `);

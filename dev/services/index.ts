@@ -2,6 +2,7 @@ import { join } from "node:path";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
 import { converse } from "./demo/conversation";
+import { openDemoMeetings } from "./demo/meetings";
 import { Dispatcher } from "./dispatcher";
 import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
@@ -17,8 +18,8 @@ export interface ServicesOptions {
   folder?: string;
   /** Hears what the meeting bot writes into a meeting's chat. */
   chat?: (line: string) => void;
-  /** Whether two people talk in every meeting. Otherwise all is silent until `voice` makes somebody speak. */
-  conversation?: boolean;
+  /** Two people talk in every meeting, and the demo meetings are open. Otherwise nobody speaks until `voice` makes them. */
+  demo?: boolean;
 }
 
 /** Every online service that the application talks to, behind one TLS port of the loopback interface. */
@@ -43,9 +44,6 @@ export interface Services {
   close(): Promise<void>;
 }
 
-/** Any meeting link will do; this one belongs to nobody. */
-export const DEMO_MEETING = "https://zoom.us/j/81234567890";
-
 export async function startServices(options: ServicesOptions = {}): Promise<Services> {
   const folder = options.folder ?? join(import.meta.dirname, "../../.run/certificate");
   const hosts = serviceHosts();
@@ -59,9 +57,10 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     violation,
     chat: options.chat ?? (() => {}),
     opened: (conference) => {
-      if (options.conversation) void converse(conference, clockUntil(closing.signal));
+      if (options.demo) void converse(conference, clockUntil(closing.signal));
     },
   });
+  if (options.demo) openDemoMeetings(voice);
   const routes: Routes = {
     ...accounts.routes,
     ...webBackendRoutes(accounts, violation),

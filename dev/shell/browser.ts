@@ -173,7 +173,12 @@ export function closePage(targetId: string): void {
 export async function listPages() {
   const { targetInfos } = await chromium.browser.send("Target.getTargets", { filter: [{ type: "page" }] });
   const { host } = new URL(await chromium.address);
-  return targetInfos.map(({ targetId, title, url }) => ({ title, address: url, inspector: inspector(host, targetId) }));
+  return targetInfos.map(({ targetId, title, url }) => ({
+    targetId,
+    title,
+    address: url,
+    inspector: inspector(host, targetId),
+  }));
 }
 
 const inspector = (host: string, targetId: string) =>

@@ -104,7 +104,10 @@ export const control = {
 
   opened: () => opened,
   /** Every page, also those opened "in the browser", with the address of its inspector, where it can be used. */
-  pages: () => listPages(),
+  async pages() {
+    const front = BrowserWindow.getFocusedWindow()?.webContents.targetId;
+    return (await listPages()).map(({ targetId, ...page }) => ({ ...page, focused: targetId === front }));
+  },
   clipboard: () => clipboard.readText(),
   copy: (text: string) => clipboard.writeText(text),
   machine: () => machine,

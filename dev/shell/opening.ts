@@ -2,10 +2,17 @@ import { existsSync } from "node:fs";
 import { dirname } from "node:path";
 import { pathToFileURL } from "node:url";
 import { openInBrowser } from "./browser";
-import { machine } from "./options";
+import { BrowserWindow } from "./browserWindow";
+import { headless, machine } from "./options";
 
 /** Every address, file and folder that the application has opened, in order. */
 export const opened: string[] = [];
+
+/** With a display the browser's window takes the focus by itself. */
+async function browse(address: string): Promise<void> {
+  if (headless) BrowserWindow.getFocusedWindow()?.blur();
+  await openInBrowser(address);
+}
 
 /** Electron's `shell`. Everything opens in the Chromium that shows the application, so that signing in works there. */
 export const shell = {
@@ -13,7 +20,7 @@ export const shell = {
     if (machine.openingFails) throw new Error(machine.openingFails);
     opened.push(address);
     // Other schemes belong to other programs, such as the system's settings.
-    if (/^https?:/.test(address)) await openInBrowser(address);
+    if (/^https?:/.test(address)) await browse(address);
   },
 
   /** Answers the failure's text, or an empty one. */
@@ -21,13 +28,13 @@ export const shell = {
     if (machine.openingFails) return machine.openingFails;
     if (!existsSync(path)) return "Failed to open path";
     opened.push(path);
-    await openInBrowser(pathToFileURL(path).href);
+    await browse(pathToFileURL(path).href);
     return "";
   },
 
   showItemInFolder(path: string): void {
     opened.push(path);
-    void openInBrowser(pathToFileURL(dirname(path)).href);
+    void browse(pathToFileURL(dirname(path)).href);
   },
 
   beep(): void {},

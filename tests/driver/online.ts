@@ -15,9 +15,14 @@ export async function trayItems(application: Application): Promise<string[]> {
   return tray?.menu.map(({ label }) => label).filter(Boolean) ?? [];
 }
 
-/** Signs in as Ada, through the tray and the account's page in the browser. */
+/** Signs in as Ada, from the tray. */
 export async function signIn(application: Application): Promise<void> {
   await application.desk.pressTrayItem("Sign in with Orvel");
+  await continueAsAda(application);
+}
+
+/** Signs in on the account's page, which the application has opened in the browser. */
+export async function continueAsAda(application: Application): Promise<void> {
   const browser = await application.browserPage("/authorize");
   await browser.getByRole("button", { name: "Continue as Ada Moreau" }).click();
   // The account's real page ends with a link, which the system hands over; in development it calls the application itself.

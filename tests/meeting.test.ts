@@ -1,0 +1,123 @@
+import { expect } from "vitest";
+import type { Services } from "../dev/services";
+import { TRANSLATED_RATE } from "../dev/services/voice/streams";
+import { type Application, test } from "./driver";
+import { continueAsAda, goOnline, signIn } from "./driver/online";
+import { listenTo, pitchOf, tone } from "./driver/sound";
+
+const LINK = "https://zoom.us/j/81234567890";
+
+/** A meeting in which Grace, who speaks German, waits for Ada. */
+function openMeeting(services: Services) {
+  const meeting = services.voice.conference("Zoom", "81234567890");
+  meeting.configure({ title: "Planning", botDelayMs: 0 });
+  meeting.speaker("Grace", { language: "de" });
+  return meeting;
+}
+
+/** Signs in and joins the meeting whose link has been copied. */
+async function join(application: Application) {
+  const page = await application.page();
+  await signIn(application);
+  await page.getByRole("button", { name: "Translate meeting" }).click();
+  return page;
+}
+
+test("from the sign-in through two meetings, and back into the first", async ({ launch }) => {
+  const services = await goOnline();
+  const planning = openMeeting(services);
+  const board = services.voice.conference("GoogleMeet", "abc-defg-hij");
+  board.configure({ title: "Board", botDelayMs: 0, disableCodeFlow: false, verification: "none" });
+
+  const application = launch({ services, clipboard: LINK });
+  const page = await application.page();
+  await listenTo(page);
+  await page.getByRole("button", { name: "Login to Orvel Diduv" }).click();
+  await continueAsAda(application);
+
+  const link = page.getByRole("textbox", { name: "Meeting link" });
+  await expect.poll(() => link.inputValue()).toBe(LINK);
+  await page.getByRole("button", { name: "Translate meeting" }).click();
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+  const grace = page.getByRole("article", { name: "Grace" });
+  planning.say("Grace", "Guten Morgen.", { en: "Good morning." });
+  await grace.getByText("Good morning.").waitFor();
+  planning.translatedSpeech("Grace", "en-US", { pcm: tone(440, 3000, TRANSLATED_RATE), capturedAt: Date.now() });
+  await expect.poll(() => pitchOf(page)).toBeCloseTo(440, -1);
+  // The switch for it belongs to the settings, which the window doesn't have yet.
+  await page.evaluate("desktopAPI.settingsSetShowOriginalTranscription(true)");
+  await grace.getByText("Guten Morgen.").waitFor();
+  await page.getByRole("button", { name: "Disconnect" }).click();
+
+  await link.fill("https://meet.google.com/abc-defg-hij");
+  await page.keyboard.press("Enter");
+  await page.getByRole("heading", { name: "Board" }).waitFor();
+  const code = board.promptCode();
+  await page.getByRole("textbox", { name: "Access code" }).fill(code);
+  await page.getByRole("button", { name: "Verify" }).click();
+  await page.getByRole("button", { name: "Participation verified" }).waitFor();
+  await page.getByRole("button", { name: "Disconnect" }).click();
+
+  await page.getByRole("button", { name: 'Open transcript of "Planning"' }).click();
+  await grace.getByText("Good morning.").waitFor();
+  await page.getByRole("button", { name: "Back to past meetings" }).click();
+  await page.getByRole("button", { name: 'More actions for "Planning"' }).click();
+  await page.getByRole("menuitem", { name: "Join meeting again" }).click();
+  await page.getByText("Listening…").waitFor();
+  planning.say("Grace", "Da bist du ja wieder!", { en: "There you are again!" });
+  await page.getByText("There you are again!").waitFor();
+  expect(services.violations).toEqual([]);
+});
+
+test("a refused join says why, and leaves the way to another meeting open", async ({ launch }) => {
+  const services = await goOnline();
+  openMeeting(services);
+  services.voice.refuseNextJoin(400, 0, "join url is not a valid conference url");
+  const page = await join(launch({ services, clipboard: LINK }));
+  await page.getByText("This meeting link is not supported").waitFor();
+  await page.getByRole("button", { name: "Back to start" }).last().click();
+  await page.getByRole("textbox", { name: "Meeting link" }).fill(LINK);
+  await page.keyboard.press("Enter");
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+});
+
+test("a lost connection comes back by itself, and nothing that was said before is lost", async ({ launch }) => {
+  const services = await goOnline();
+  const planning = openMeeting(services);
+  const page = await join(launch({ services, clipboard: LINK }));
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+  planning.say("Grace", "Hörst du mich?", { en: "Can you hear me?" });
+  await page.getByText("Can you hear me?").waitFor();
+  planning.drop();
+  await expect.poll(() => planning.listeners.length, { timeout: 10_000 }).toBe(1);
+  planning.say("Grace", "Und jetzt?", { en: "And now?" });
+  await page.getByText("And now?").waitFor();
+  expect(await page.getByText("Can you hear me?").isVisible()).toBe(true);
+  expect(services.violations).toEqual([]);
+});
+
+test("when the window's page breaks in a meeting, trying again leaves the meeting and starts afresh", async ({
+  launch,
+}) => {
+  const services = await goOnline();
+  const planning = openMeeting(services);
+  const application = launch({ services, clipboard: LINK });
+  const page = await join(application);
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+
+  await page.evaluate(() => {
+    const { prototype } = Intl.DateTimeFormat;
+    const format = Object.getOwnPropertyDescriptor(prototype, "format")!;
+    const fails = () => {
+      throw new Error("No clock today.");
+    };
+    Object.defineProperty(prototype, "format", { get: fails, configurable: true });
+    setTimeout(() => Object.defineProperty(prototype, "format", format), 2000);
+  });
+  planning.say("Grace", "Wie spät ist es?", { en: "What time is it?" });
+  await page.getByText("No clock today.").waitFor();
+  await expect.poll(() => planning.listeners.length).toBe(0);
+  await page.getByRole("button", { name: "Try Again" }).click();
+  await page.getByRole("textbox", { name: "Meeting link" }).waitFor();
+  expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
+});
