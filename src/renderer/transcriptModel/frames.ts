@@ -1,3 +1,4 @@
+import { asRecord } from "../../common/json";
 import type { ParticipantFields } from "./identity";
 
 /** A moment of the speech, as the backend writes it. */
@@ -50,6 +51,34 @@ export interface SubtitleFrame {
   createdSubtitleStreamResponse?: SubtitlePayload;
   obtainSubtitleStreamDataResponse?: SubtitlePayload;
   finishedSubtitleStreamResponse?: SubtitlePayload;
+}
+
+const TEXTS = new Set([
+  "participantName",
+  "participantId",
+  "participantIdFromVendor",
+  "participant_name",
+  "participant_id",
+  "streamId",
+  "translationStreamId",
+  "language",
+  "detectedLanguage",
+  "text",
+]);
+const LISTS = new Set(["chunks", "concludedChunks", "tentativeChunks"]);
+
+/** A frame without the texts and lists that are none. A view would fail to draw them, and take the meeting with it. */
+export function readFrame(frame: object): SubtitleFrame {
+  const isUsable = ([name, value]: [string, unknown]) =>
+    TEXTS.has(name) ? typeof value === "string" : !LISTS.has(name) || Array.isArray(value);
+  const read = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.filter(asRecord).map(read);
+    const fields = asRecord(value);
+    if (!fields) return value;
+    const usable = Object.entries(fields).filter(isUsable);
+    return Object.fromEntries(usable.map(([name, field]) => [name, read(field)]));
+  };
+  return read(frame) as SubtitleFrame;
 }
 
 export interface ResolvedChunks {

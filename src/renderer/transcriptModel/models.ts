@@ -1,4 +1,4 @@
-import type { SubtitleFrame, SubtitlePayload } from "./frames";
+import { readFrame, type SubtitleFrame, type SubtitlePayload } from "./frames";
 import * as transcriptionModel from "./transcription";
 import * as translationModel from "./translation";
 import { DEFAULT_STRATEGY4_OPTIONS, type NoticeBlock, nextBlockTime, type TranscriptModelState } from "./turns";
@@ -23,7 +23,7 @@ export function foldFrame(
   options = DEFAULT_STRATEGY4_OPTIONS,
 ): boolean {
   let changed = false;
-  for (const [action, payload] of Object.entries(frame) as [string, SubtitlePayload][]) {
+  for (const [action, payload] of Object.entries(readFrame(frame)) as [string, SubtitlePayload][]) {
     switch (action) {
       case "createdSubtitleStreamResponse":
         transcriptionModel.processCreateStream(transcription, payload);

@@ -162,3 +162,23 @@ test("the oldest blocks are cut off beyond the limit", () => {
   expect(trimBlocks(models.transcription, options)).toEqual([]);
   expect(shown()).toEqual(["Ada: 4 5 6", "Ada: 7"]);
 });
+
+test("of a broken message only what is no text is lost", () => {
+  const broken = {
+    createdSubtitleStreamResponse: { participantName: { first: "Cy" }, transcription: { streamId: "Cy" } },
+    obtainSubtitleStreamDataResponse: {
+      participantInfo: { participantName: 5 },
+      transcription: {
+        streamId: "Cy",
+        detectedLanguage: ["en"],
+        concludedChunks: [null, { sentence: 1, text: { bold: "Good" } }, { sentence: 1, text: "morning" }],
+        tentativeChunks: "How",
+      },
+    },
+  };
+  foldFrame(models, broken as object);
+  expect(shown()).toEqual([": morning"]);
+  expect(models.transcription.blocks[0]).not.toHaveProperty("detectedLanguage");
+  concludes("Cy", 2);
+  expect(shown()).toEqual([": morning 2"]);
+});
