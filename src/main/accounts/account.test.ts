@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Services, startServices } from "../../../dev/services";
@@ -177,6 +177,15 @@ test("a sign-out takes the stored tokens away, even when the disk is full", asyn
   });
   app.handleOrvelLogout();
   expect([app.hasTokens(), existsSync(app.tokenFile)]).toEqual([false, false]);
+});
+
+test("a damaged token file costs no more than a new sign-in", async () => {
+  const { tokenFile, userData } = await run();
+  writeFileSync(tokenFile, JSON.stringify({ environment: "dev", accessToken: 5, refreshToken: [1], idToken: {} }));
+  const app = await run(userData);
+  await app.checkExistingOrvelSession("dev");
+  await app.signIn();
+  expect(app.getOrvelAuthState().email).toBe("ada.moreau@orvel.example");
 });
 
 test("without a keyring the account works for this run and leaves no file", async () => {

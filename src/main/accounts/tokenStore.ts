@@ -57,13 +57,16 @@ function decrypt(bytes: Buffer): string {
   return bytes.toString("utf8");
 }
 
+const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
+
 function parseTokens(text: string): OrvelTokens {
-  const { environment, accessToken, refreshToken, idToken, expiresAt } = JSON.parse(text);
+  const { environment, accessToken, refreshToken: refresh, idToken, expiresAt } = JSON.parse(text);
+  const refreshToken = textOrNull(refresh);
   return {
-    environment: refreshToken ? (typeof environment === "string" ? normalizeEnvironment(environment) : "prod") : null,
-    accessToken: accessToken ?? null,
-    refreshToken: refreshToken ?? null,
-    idToken: idToken ?? null,
+    environment: refreshToken ? normalizeEnvironment(textOrNull(environment) ?? "prod") : null,
+    accessToken: textOrNull(accessToken),
+    refreshToken,
+    idToken: textOrNull(idToken),
     expiresAt: expiresAt ?? 0,
   };
 }

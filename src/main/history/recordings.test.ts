@@ -70,3 +70,11 @@ test("what isn't a meeting changes nothing", () => {
   expect(announced()).toEqual([]);
   expect(getMeetingHistory()).toEqual([]);
 });
+
+test("only a text finds a transcript", async () => {
+  const main = ipcMain as unknown as { ask(event: object, channel: string, key: unknown): Promise<{ value: unknown }> };
+  const find = (key: unknown) => main.ask({ sender: page, senderFrame: null }, "meeting-history:get-transcript", key);
+  records("\0");
+  expect((await find("\0")).value).toMatchObject({ cid: "\0" });
+  expect((await find({ length: 1 })).value).toBeNull();
+});

@@ -49,7 +49,8 @@ export function registerMeetingHistoryIpc(
     announce();
   });
 
-  handleIpc("meeting-history:get-transcript", (_, key) => transcripts.load(key));
+  // A record in place of the text would be taken for bytes, as many as it says.
+  handleIpc("meeting-history:get-transcript", (_, key) => (typeof key === "string" ? transcripts.load(key) : null));
 
   const purge = setInterval(() => {
     const before = history.entries;
