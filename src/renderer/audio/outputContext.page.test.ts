@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { cdp } from "vitest/browser";
 import { log } from "../observability/log";
 import { eventBus } from "../protocol/eventBus";
+import { FeedablePcmPlayer } from "./FeedablePcmPlayer";
 import {
   acquireOutputContext,
   closeOutputContext,
@@ -8,6 +10,7 @@ import {
   setOutputDeviceId,
   settleRouting,
 } from "./outputContext";
+import { closeSharedContext, getSharedContext, suspendSharedContext } from "./sharedContext";
 
 const unavailable = vi.fn();
 const warnings = vi.fn();
@@ -119,4 +122,25 @@ test("what a lost context answers late says nothing about the new one", async ()
   switches[1]!.settle();
   await settleRouting();
   expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, headset]);
+});
+
+test("a meeting's audio is gone from memory after its end", async () => {
+  const playAndEnd = async () => {
+    const player = new FeedablePcmPlayer();
+    await player.resume();
+    await player.feedFloat32(new Float32Array(24_000).fill(0.1), 24_000);
+    await vi.waitFor(() => expect(player.isPlaying()).toBe(true));
+    player.close();
+    const { context } = getSharedContext();
+    suspendSharedContext();
+    closeSharedContext();
+    return new WeakRef(context);
+  };
+  const context = await playAndEnd();
+  const browser = cdp() as unknown as { send(command: string): Promise<void> };
+  await vi.waitFor(async () => {
+    await browser.send("HeapProfiler.collectGarbage");
+    // A comparison of the context itself would keep it.
+    expect(context.deref() === undefined).toBe(true);
+  }, 10_000);
 });

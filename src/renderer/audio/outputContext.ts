@@ -11,6 +11,8 @@ declare global {
 const SYSTEM_DEFAULT = "";
 const SINK_CALL_TIMEOUT_MS = 5000;
 const SINK_SETTLE_TIMEOUT_MS = 1000;
+/** How long closed players may take to end on the audio thread. */
+const PLAYERS_END_MS = 100;
 
 class SinkTimeout extends Error {
   override name = "SinkTimeout";
@@ -69,7 +71,11 @@ export function suspendOutputContext(): void {
 
 export function closeOutputContext(): void {
   unavailableReported = false;
-  discardContext();
+  const closing = takeContext();
+  if (!closing) return;
+  // A player that the audio thread never sees end keeps a closed context in memory for good.
+  closing.resume().catch(() => {});
+  setTimeout(() => close(closing), PLAYERS_END_MS);
 }
 
 /** Lets a new context reach the chosen device before anything sounds. Never fails, and never waits for a device that hangs. */
@@ -77,19 +83,25 @@ export async function settleRouting(): Promise<void> {
   if (pass) await withSinkTimeout(pass, SINK_SETTLE_TIMEOUT_MS).catch(() => {});
 }
 
-function discardContext(): void {
-  const discarded = context;
+/** Hands the context over to whoever closes it. */
+function takeContext(): AudioContext | null {
+  const taken = context;
   context = null;
   route = { kind: "fresh" };
-  if (!discarded || discarded.state === "closed") return;
-  discarded.close().catch((err) => log.warn("Audio", "closing the shared context failed", { err }));
+  return taken;
+}
+
+function close(closing: AudioContext): void {
+  if (closing.state === "closed") return;
+  closing.close().catch((err) => log.warn("Audio", "closing the shared context failed", { err }));
 }
 
 function watchContext(watched: AudioContext): void {
   watched.addEventListener("error", () => {
     if (watched !== context) return;
     log.warn("Audio", "output context died, rebuild on next use", { deviceId: desiredDeviceId });
-    discardContext();
+    takeContext();
+    close(watched);
   });
 }
 
