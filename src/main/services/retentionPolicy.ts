@@ -7,7 +7,7 @@ import { getValidToken } from "../accounts/tokenRequests";
 import { hasTokens } from "../accounts/tokenStore";
 import { handleIpc } from "../ipc";
 import { log } from "../logging/log";
-import { proxyFetch } from "../net/proxyAuth";
+import { askVcaBackend } from "./vcaBackend";
 
 const MS_PER_DAY = 86_400_000;
 const DEFAULT_ATTEMPTS = 3;
@@ -86,9 +86,7 @@ async function attemptRetentionFetch(
       return FAILED;
     }
     const query = new URLSearchParams({ conferenceId, participantId, conferenceType });
-    const response = await proxyFetch(`${backend.VCA_API_URL}/retention-policy?${query}`, {
-      headers: { Accept: "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
-    });
+    const response = await askVcaBackend(backend, `retention-policy?${query}`, token);
     if (!response.ok) {
       log.warn("Retention", "policy fetch failed", { status: response.status });
       return FAILED;

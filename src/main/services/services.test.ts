@@ -13,6 +13,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  vi.restoreAllMocks();
   vi.useRealTimers();
   await services.close();
 });
@@ -41,6 +42,16 @@ test.each([
   }
   expect(await fetchEffectiveRetentionPolicy("dev:fal", question, { backoffMs: 1 })).toEqual(expected);
   expect(services.requests).toHaveLength(asked);
+});
+
+test("a question that hangs is asked again", async () => {
+  const { fetchEffectiveRetentionPolicy } = await import("./retentionPolicy");
+  services.answerNext("GET /diduv/con/app/retention-policy", () => new Promise<Response>(() => {}));
+  const timeout = AbortSignal.timeout;
+  vi.spyOn(AbortSignal, "timeout").mockImplementation((ms) => timeout(ms / 20));
+  expect(await fetchEffectiveRetentionPolicy("dev:fal", question, { backoffMs: 1 })).toMatchObject({
+    policy: "oneDay",
+  });
 });
 
 test("a backend that nobody knows is not asked", async () => {

@@ -2,9 +2,8 @@ import { asRecord } from "../../common/json";
 import type { SupportedLanguage, SupportedLanguages } from "../../common/languages";
 import { getValidToken } from "../accounts/tokenRequests";
 import { log } from "../logging/log";
-import { proxyFetch } from "../net/proxyAuth";
 import { createRetryController } from "./retryController";
-import { getSelectedVcaBackend } from "./vcaBackend";
+import { askVcaBackend, getSelectedVcaBackend } from "./vcaBackend";
 
 const SOURCE = "SupportedLanguages";
 const retries = createRetryController(SOURCE, [2000, 10_000, 30_000, 60_000]);
@@ -42,9 +41,7 @@ async function attempt(environment: string, onLoaded: (languages: SupportedLangu
   try {
     const backend = getSelectedVcaBackend(environment);
     const token = await getValidToken(backend.environment);
-    const response = await proxyFetch(`${backend.VCA_API_URL}/supported-languages`, {
-      headers: { Accept: "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
-    });
+    const response = await askVcaBackend(backend, "supported-languages", token);
     if (!response.ok) {
       log.warn(SOURCE, "fetch failed", { status: response.status });
       return retry();

@@ -2,6 +2,7 @@ import { app } from "electron";
 import { getVcaBackendById, isVcaCellOverride, resolveVcaBackend, type VcaBackend } from "../../common/environments";
 import { getAssignedCell } from "../accounts/claims";
 import { handleIpc } from "../ipc";
+import { proxyFetch } from "../net/proxyAuth";
 import { getEnvironmentPreference, getVcaCellPreference } from "../prefs/environment";
 
 /** The deployment that serves this user: a developer's choice, else the account's own cell. */
@@ -18,6 +19,14 @@ function getNamedVcaBackend(cell: string): VcaBackend {
   const backend = getVcaBackendById(`${environment}:${cell.trim().toLowerCase()}`);
   if (!backend) throw new Error("VCA cell is unavailable");
   return backend;
+}
+
+/** Asks the voice backend something outside a meeting. A question that hangs fails, so that its caller can ask again. */
+export function askVcaBackend({ VCA_API_URL }: VcaBackend, path: string, token: string | null): Promise<Response> {
+  return proxyFetch(`${VCA_API_URL}/${path}`, {
+    headers: { Accept: "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
+    signal: AbortSignal.timeout(10_000),
+  });
 }
 
 export function registerVcaBackendRoutingIpc(): void {
