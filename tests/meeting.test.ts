@@ -121,3 +121,17 @@ test("when the window's page breaks in a meeting, trying again leaves the meetin
   await page.getByRole("textbox", { name: "Meeting link" }).waitFor();
   expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
 });
+
+test("after a crash of its page the window is ready for the next meeting", async ({ launch }) => {
+  const services = await goOnline();
+  openMeeting(services);
+  const application = launch({ services, clipboard: LINK });
+  const page = await join(application);
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+  const starts = () => application.log().filter((line) => line.includes("Hydrating initial state")).length;
+  expect(starts()).toBe(1);
+  const [window] = await application.desk.windows();
+  await application.desk.crashPage(window!.id);
+  await expect.poll(starts).toBe(2);
+  expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
+});

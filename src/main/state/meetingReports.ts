@@ -5,6 +5,7 @@ import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { getOutputPreferences } from "../prefs/output";
 import { trayIconStateFor } from "../tray/statusLabel";
 import { setTrayIconState } from "../tray/trayIcon";
+import { getMainWindow } from "../windows/mainWindow";
 import { appState, patchAppState } from "./appState";
 import { onAppStateChanged } from "./hub";
 
@@ -78,6 +79,10 @@ function takeVcaState(update: VcaStateUpdate | null): void {
 
 /** Listens to what the main window's page says of its meeting. */
 export function registerMeetingReports(): void {
+  app.on("render-process-gone", (_event, contents) => {
+    // The page can't say any more that its meeting is over.
+    if (contents === getMainWindow()?.webContents) takeConnected(false);
+  });
   onIpc("update-status", (_, status) => takeStatus(status));
   onIpc("update-connected", (_, connected) => takeConnected(connected));
   onIpc("language-active", (_, language) => takeLanguage(language));

@@ -10,6 +10,9 @@ import { onceStarted } from "./pageStart";
 import { createPageWindow } from "./pageWindow";
 import { getWindowTitle } from "./titles";
 
+/** A page that crashes twice within this time would go on crashing. */
+const CRASH_LOOP_MS = 60_000;
+
 let mainWindow: BrowserWindow | null = null;
 let mayOpen = false;
 
@@ -55,8 +58,27 @@ export function createWindow(): void {
     event.preventDefault();
     window.hide();
   });
+  loadPage(window);
+  reviveAfterCrash(window);
+}
+
+function loadPage(window: BrowserWindow): void {
   // `watchWindow` logs a failed load.
   window.loadURL(pageAddress("index.html", getReplayDescription() ? { replay: "1" } : {})).catch(() => {});
+}
+
+/** The meeting is lost with its page, but the user can join it again. */
+function reviveAfterCrash(window: BrowserWindow): void {
+  let lastCrash = Number.NEGATIVE_INFINITY;
+  window.webContents.on("render-process-gone", () => {
+    const isLooping = performance.now() - lastCrash < CRASH_LOOP_MS;
+    lastCrash = performance.now();
+    if (isLooping) return;
+    // No new page can start while the browser still deals with the end of the old one.
+    setImmediate(() => {
+      if (!isQuitting() && !window.isDestroyed()) loadPage(window);
+    });
+  });
 }
 
 /** Brings the main window in front of everything, opening it when there is none. */
