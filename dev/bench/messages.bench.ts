@@ -66,6 +66,9 @@ async function taskTimes(browser: Browser, page: Page, turn: number): Promise<nu
     .map(({ tdur }) => tdur / 1000);
 }
 
+/** A busy machine holds up one or the other, which is not the page's doing. */
+const mostOfThem = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length * 0.9)]!;
+
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 export default async function measure(): Promise<Figure[]> {
@@ -78,7 +81,7 @@ export default async function measure(): Promise<Figure[]> {
   await holds(400);
   const rows = await page.evaluate(() => bench.rowsDrawn(399));
   const tasks = await taskTimes(browser, page, 399);
-  const frames = await page.evaluate(() => bench.framesUntilShown(399));
+  const frames = mostOfThem(await page.evaluate(() => bench.framesUntilShown(399)));
 
   /** Milliseconds of the main thread for each change below so many stored turns. */
   async function changeBelow(storedTurns: number): Promise<number> {

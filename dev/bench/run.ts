@@ -9,22 +9,24 @@ const files = readdirSync(import.meta.dirname)
   .filter((file) => wanted.length === 0 || wanted.some((name) => file.startsWith(name)))
   .sort();
 
-const rows: string[][] = [["figure", "measured", "budget", "ratio"]];
+const print = (name: string, measured: string, budget: string, ratio: string) =>
+  console.log(`${name.padEnd(54)}  ${measured.padEnd(12)}  ${budget.padEnd(9)}  ${ratio}`.trimEnd());
+
+/** All of them take some minutes: who waits at a terminal sees what for. */
+function showProgress(text: string): void {
+  if (process.stdout.isTTY) process.stdout.write(`\r\x1b[K${text}`);
+}
+
+print("figure", "measured", "budget", "ratio");
 for (const file of files) {
+  showProgress(`(measuring: ${file.replace(".bench.ts", "")})`);
   const { default: measure } = (await import(pathToFileURL(`${import.meta.dirname}/${file}`).href)) as {
     default: () => Promise<Figure[]>;
   };
-  for (const { name, value, unit, budget } of await measure()) {
+  const figures = await measure();
+  showProgress("");
+  for (const { name, value, unit, budget } of figures) {
     const show = (n: number) => `${Number(n.toPrecision(3))} ${unit}`;
-    rows.push([name, show(value), budget ? show(budget) : "", budget ? (value / budget).toFixed(2) : ""]);
+    print(name, show(value), budget ? show(budget) : "", budget ? (value / budget).toFixed(2) : "");
   }
 }
-
-const widths = rows[0]!.map((_, column) => Math.max(...rows.map((row) => row[column]!.length)));
-for (const row of rows)
-  console.log(
-    row
-      .map((cell, column) => cell.padEnd(widths[column]!))
-      .join("  ")
-      .trimEnd(),
-  );

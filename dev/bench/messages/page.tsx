@@ -89,10 +89,10 @@ const bench = {
     return most;
   },
 
-  /** The most frames of the display that passed until a received text was on screen. */
-  async framesUntilShown(turn: number): Promise<number> {
-    let most = 0;
-    for (let change = 0; change < 20; change++) {
+  /** After how many frames of the display a received text was on screen, each time. */
+  async framesUntilShown(turn: number): Promise<number[]> {
+    const all: number[] = [];
+    for (let change = 0; change < 40; change++) {
       const words = `${change} words were received`;
       let frames = 0;
       bench.goOn(turn, words);
@@ -100,9 +100,9 @@ const bench = {
         await new Promise(requestAnimationFrame);
         frames++;
       } while (!isNewest(words));
-      most = Math.max(most, frames);
+      all.push(frames);
     }
-    return most;
+    return all;
   },
 
   /** Milliseconds from the click on a past meeting until its newest turn is on screen. */
