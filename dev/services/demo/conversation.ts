@@ -43,7 +43,8 @@ async function takeTurn(
 ): Promise<void> {
   const { voice, languages } = ACTORS[name];
   for (const sentence of sentences) {
-    while (conference.listeners.length === 0) await clock.sleep(CHUNK_MS);
+    // Who has just joined says a moment later what to hear, and would miss the first sentence.
+    while (!conference.listeners.some(({ streams }) => streams.subscription)) await clock.sleep(CHUNK_MS);
     const targets = conference.listeners.flatMap(({ streams }) => streams.subscription?.translations ?? []);
     const language = languages.find((it) => !targets.some((target) => primary(target) === it)) ?? languages[0]!;
     const speaker = conference.speaker(name, { language });
