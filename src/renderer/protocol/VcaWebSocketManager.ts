@@ -292,6 +292,7 @@ export class VcaWebSocketManager {
     if (participantToken) this.vcaToken = participantToken;
     this.connection.markAccepted();
     log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
+    this.callbacks.onConnected?.();
     this.conference.update({ participantToken });
   }
 

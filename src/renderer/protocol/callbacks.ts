@@ -5,6 +5,8 @@ import type { OriginalAudioFrame, TranslatedAudioFrame } from "./streams";
 export interface VcaCallbacks {
   /** A fresh copy of the state after every change. */
   onStateChange(state: VcaState): void;
+  /** The backend has let the client in, for the first time or after a lost connection. */
+  onConnected?(): void;
   /** `terminal` is true when the client will not come back by itself. */
   onError(message: string, terminal?: boolean): void;
   /** The meeting is served by another cell; the client has closed its connection. */

@@ -19,16 +19,25 @@ export function clientCallbacks(
 ): VcaCallbacks {
   const { state, bridge, connection, teardown, playback } = session;
   const isCurrent = () => attempt === session.attempt;
+  /** What shows while the client finds its way back to a running meeting. */
+  let passingError: string | null = null;
 
   return {
     onStateChange: (frame) => session.frames.handleVcaStateChange(frame, attempt),
+
+    onConnected: () => {
+      if (isCurrent() && passingError && state.current.error === passingError) state.update({ error: null });
+      passingError = null;
+    },
 
     onError: (error, terminal) => {
       if (!isCurrent()) {
         const { generation } = attempt;
         log.info("Session", "Stale VCA error dropped", { generation, current: session.attempt.generation });
-      } else if (!terminal && isLiveBotStatus(state.current.vcaState?.botStatus)) state.update({ error });
-      else void teardown.disconnect("vca_error", { error });
+      } else if (!terminal && isLiveBotStatus(state.current.vcaState?.botStatus)) {
+        passingError = error;
+        state.update({ error });
+      } else void teardown.disconnect("vca_error", { error });
     },
 
     onCellRedirect: ({ cell }) => void handleCellRedirect(session, attempt, target, cell),

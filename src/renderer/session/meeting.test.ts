@@ -72,6 +72,18 @@ test("the backend is gone for three minutes: the meeting is heard again, recorde
   expect([entry.endedAt, entry.cid]).toEqual([Date.now(), "2:81234567890"]);
 });
 
+test("a backend that is still starting refuses who comes back, and lets them in later: then no error is left", async () => {
+  const { session, connections, accept, refuse } = await inMeeting();
+  connections[0]!.close();
+  await passing(2000);
+  await refuse(503, 0);
+  expect(session.getState()).toMatchObject({ phase: "connected", error: "Connect failed: refused (status 503)" });
+  connections[0]!.close();
+  await passing(3000);
+  await accept();
+  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
+});
+
 test("after a lost connection the backend is told what was chosen meanwhile, and nothing else", async () => {
   const { session, connections, accept, asked } = await inMeeting();
   const told = () =>
