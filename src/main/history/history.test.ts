@@ -207,13 +207,14 @@ test("a transcript that can't be read is not overwritten", () => {
   expect(texts("a")).toEqual(["Hallo"]);
 });
 
-test.each([{ version: 1 }, { messages: [{ participantName: "Ada", text: "", timestamp: 1, isOwn: "yes" }] }])(
-  "a transcript with %j is neither stored nor shown",
-  (wrong) => {
-    record("a");
-    const damaged = { ...transcript("a"), ...wrong } as MeetingTranscript;
-    expect(transcripts.record("a", damaged).ok).toBe(false);
-    writeFileSync(join(folder, "transcripts", readdirSync(join(folder, "transcripts"))[0]!), JSON.stringify(damaged));
-    expect(transcripts.load("a")).toBeNull();
-  },
-);
+test.each([
+  { version: 1 },
+  { messages: [{ participantName: "Ada", text: "", timestamp: 1, isOwn: "yes" }] },
+  { messages: [{ participantName: "Ada", text: "", timestamp: 1e300 }] },
+])("a transcript with %j is neither stored nor shown", (wrong) => {
+  record("a");
+  const damaged = { ...transcript("a"), ...wrong } as MeetingTranscript;
+  expect(transcripts.record("a", damaged).ok).toBe(false);
+  writeFileSync(join(folder, "transcripts", readdirSync(join(folder, "transcripts"))[0]!), JSON.stringify(damaged));
+  expect(transcripts.load("a")).toBeNull();
+});

@@ -4,6 +4,8 @@ type Check = (value: unknown) => boolean;
 
 const isText: Check = (value) => typeof value === "string";
 const isNumber: Check = (value) => typeof value === "number";
+/** A date can't lie further from the epoch, and views fail to draw one that does. */
+const isTime: Check = (value) => isNumber(value) && Math.abs(value as number) <= 8.64e15;
 const isFlag: Check = (value) => typeof value === "boolean";
 const isKey: Check = (value) => isText(value) && value !== "";
 const oneOf =
@@ -50,7 +52,7 @@ const isMessage = record({
   originalText: optional(isText),
   originalLanguage: optional(isText),
   translatedLanguage: optional(isText),
-  timestamp: isNumber,
+  timestamp: isTime,
   isOwn: optional(isFlag),
 } satisfies Partial<Record<keyof TranscriptMessage, Check>>);
 
