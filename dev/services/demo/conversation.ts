@@ -45,8 +45,9 @@ async function takeTurn(
   for (const sentence of sentences) {
     // Who has just joined says a moment later what to hear, and would miss the first sentence.
     while (!conference.listeners.some(({ streams }) => streams.subscription)) await clock.sleep(CHUNK_MS);
-    const targets = conference.listeners.flatMap(({ streams }) => streams.subscription?.translations ?? []);
-    const language = languages.find((it) => !targets.some((target) => primary(target) === it)) ?? languages[0]!;
+    // A listener may change the language in the middle of a sentence.
+    const targets = () => conference.listeners.flatMap(({ streams }) => streams.subscription?.translations ?? []);
+    const language = languages.find((it) => !targets().some((target) => primary(target) === it)) ?? languages[0]!;
     const speaker = conference.speaker(name, { language });
     for (const participant of conference.listeners) {
       if (!interpreters.has(participant)) interpreters.set(participant, new Interpreter(participant, clock));
@@ -56,10 +57,10 @@ async function takeTurn(
     await sayOriginal(listeners, speaker, sentence[language], voice, clock, (words) => {
       if (conference.listeners.length === 0) return;
       // A translation stays a few words behind what is being said.
-      const translations = translate(sentence, targets, (text) => firstWords(text, Math.max(0, words - 2)));
+      const translations = translate(sentence, targets(), (text) => firstWords(text, Math.max(0, words - 2)));
       conference.begin(name, firstWords(sentence[language], words), translations);
     });
-    if (conference.listeners.length > 0) conference.say(name, sentence[language], translate(sentence, targets));
+    if (conference.listeners.length > 0) conference.say(name, sentence[language], translate(sentence, targets()));
   }
 }
 
