@@ -21,5 +21,8 @@ export function showDesk(port: number): void {
   const address = `http://127.0.0.1:${port}/.shell/desk?${key}`;
   // On the error stream: whoever is not interested in the application's log still needs to read this.
   if (headless) console.error(`There is no display here. See and use the application at\n  ${address}\n`);
-  else openBareWindow(`${address}#narrow`);
+  else {
+    console.error("The small window holds the application's tray and menus.\n");
+    openBareWindow(`${address}#narrow`);
+  }
 }

@@ -12,7 +12,14 @@ import {
   LineIcon,
   Text,
 } from "../../design-system";
+import { disconnectMeeting } from "../../session/actions";
 import { orvelLogin, orvelLogout, useAuthStore } from "../../stores/authStore";
+
+/** The sign-in view takes the whole window: a meeting that went on behind it could be neither followed nor left. */
+function signOut(): void {
+  disconnectMeeting();
+  orvelLogout();
+}
 
 export function AccountMenu() {
   const { t } = useTranslation();
@@ -44,7 +51,7 @@ export function AccountMenu() {
           )}
         </div>
         <DropdownMenuSeparator />
-        <DropdownMenuItem onSelect={orvelLogout}>
+        <DropdownMenuItem onSelect={signOut}>
           <DropdownMenuItemGroup>
             <Icon name="ArrowEndOnRectangle" size="tiny" />
             {t("account.signOut")}

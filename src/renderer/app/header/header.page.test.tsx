@@ -14,8 +14,8 @@ async function openHeader() {
   patchPreferences(INITIAL_PREFERENCES);
   setAccounts({ orvel: initialState().orvel });
   setUpdateStatus({ kind: "idle" });
-  showMeeting({});
-  return { ...mainProcess, screen: await renderPage(<AppHeader />) };
+  const meeting = showMeeting({});
+  return { ...mainProcess, meeting, screen: await renderPage(<AppHeader />) };
 }
 
 test("the update's next step is one press away", async () => {
@@ -61,8 +61,8 @@ test("the environment changes once the main process says so, and never during a 
   await expect.element(badge).toBeDisabled();
 });
 
-test("the account's menu names who is signed in, and signs out by keyboard", async () => {
-  const { screen, reports } = await openHeader();
+test("the account's menu names who is signed in, and by keyboard leaves the meeting and signs out", async () => {
+  const { screen, meeting, reports } = await openHeader();
   setAccounts({ orvel: { ...initialState().orvel, name: " " } });
   const button = screen.getByRole("button", { name: "Account", exact: true });
   await expect.element(button).toHaveTextContent("AD");
@@ -70,5 +70,6 @@ test("the account's menu names who is signed in, and signs out by keyboard", asy
   await userEvent.keyboard("{Enter}");
   await expect.element(screen.getByRole("menu").getByText("ada@orvel.example")).toBeVisible();
   await userEvent.keyboard("{Enter}");
+  expect(meeting.disconnect).toHaveBeenCalledOnce();
   expect(reports).toEqual([["orvelLogout"]]);
 });
