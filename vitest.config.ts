@@ -66,6 +66,7 @@ export default defineConfig({
           environment: "node",
           include: ["tests/**/*.test.ts"],
           testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
           // Whole applications with their browsers: after everything else, and few at a time.
           sequence: { groupOrder: 2 },

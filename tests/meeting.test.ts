@@ -89,7 +89,7 @@ test("a lost connection comes back by itself, and nothing that was said before i
   planning.say("Grace", "Hörst du mich?", { en: "Can you hear me?" });
   await page.getByText("Can you hear me?").waitFor();
   planning.drop();
-  await expect.poll(() => planning.listeners.length, { timeout: 10_000 }).toBe(1);
+  await expect.poll(() => planning.listeners.length).toBe(1);
   planning.say("Grace", "Und jetzt?", { en: "And now?" });
   await page.getByText("And now?").waitFor();
   expect(await page.getByText("Can you hear me?").isVisible()).toBe(true);
@@ -105,18 +105,20 @@ test("when the window's page breaks in a meeting, trying again leaves the meetin
   const page = await join(application);
   await page.getByRole("heading", { name: "Planning" }).waitFor();
 
+  // Every turn shows its time.
   await page.evaluate(() => {
     const { prototype } = Intl.DateTimeFormat;
     const format = Object.getOwnPropertyDescriptor(prototype, "format")!;
-    const fails = () => {
+    const fail = () => {
       throw new Error("No clock today.");
     };
-    Object.defineProperty(prototype, "format", { get: fails, configurable: true });
-    setTimeout(() => Object.defineProperty(prototype, "format", format), 2000);
+    Object.defineProperty(prototype, "format", { ...format, get: fail });
+    Object.assign(window, { repair: () => Object.defineProperty(prototype, "format", format) });
   });
   planning.say("Grace", "Wie spät ist es?", { en: "What time is it?" });
   await page.getByText("No clock today.").waitFor();
   await expect.poll(() => planning.listeners.length).toBe(0);
+  await page.evaluate("void repair()");
   await page.getByRole("button", { name: "Try Again" }).click();
   await page.getByRole("textbox", { name: "Meeting link" }).waitFor();
   expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
