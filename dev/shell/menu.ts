@@ -51,6 +51,15 @@ export class MenuItem {
   }
 }
 
+/** Separators that separate nothing are left out, as Electron does it. */
+function withoutEmptySections(items: MenuItem[]): MenuItem[] {
+  const isLine = (item?: MenuItem) => !item || item.type === "separator";
+  return items.filter((item, index) => {
+    if (item.type !== "separator") return true;
+    return !isLine(items[index - 1]) && items.slice(index).some((later) => !isLine(later));
+  });
+}
+
 export class Menu {
   static #application: Menu | null = null;
   static getApplicationMenu = (): Menu | null => Menu.#application;
@@ -60,7 +69,8 @@ export class Menu {
 
   static buildFromTemplate(template: (MenuItemConstructorOptions | MenuItem)[]): Menu {
     const menu = new Menu();
-    for (const item of template) menu.append(item instanceof MenuItem ? item : new MenuItem(item));
+    const items = template.map((item) => (item instanceof MenuItem ? item : new MenuItem(item)));
+    for (const item of withoutEmptySections(items)) menu.append(item);
     return menu;
   }
 
