@@ -94,6 +94,7 @@ class Application extends EventEmitter {
     this.#hasLock ||= takeInstanceLock(this.getPath("userData"), launch, ({ argv, folder, data }) =>
       this.emit("second-instance", {}, argv, folder, data),
     );
+    if (!this.#hasLock) console.error(`${this.name} runs already, and has been told of this start.\n`);
     return this.#hasLock;
   }
   hasSingleInstanceLock = (): boolean => this.#hasLock;
