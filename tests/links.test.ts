@@ -26,7 +26,8 @@ test("a meeting link is followed however the system hands it over, and opens the
 
   await closed();
   await application.desk.openAddress(linkTo("https://teams.live.com/meet/123"));
-  expect(joined(application)).toEqual(["zoom.us", "meet.google.com", "teams.live.com"]);
+  // The log's lines reach their file a moment later.
+  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com", "teams.live.com"]));
   expect((await application.desk.windows())[0]).toMatchObject({ visible: true, focused: true });
   expect(application.log().join()).not.toContain("SECRET");
 });
