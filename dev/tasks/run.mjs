@@ -1,6 +1,6 @@
 // Plain JavaScript: it runs before anything is installed.
 import { spawnSync } from "node:child_process";
-import { existsSync, statSync } from "node:fs";
+import { copyFileSync, existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -12,11 +12,13 @@ function run(command, args, options = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** What is installed is told by a copy of its lock file: times would be wrong after a checkout or a copied folder. */
 function installPackages() {
-  const installed = join(root, "node_modules/.package-lock.json");
   const wanted = join(root, "package-lock.json");
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  const installed = join(root, "node_modules/.installed-lock.json");
+  if (existsSync(installed) && readFileSync(installed).equals(readFileSync(wanted))) return;
   run("npm", ["ci", "--loglevel", "error"]);
+  copyFileSync(wanted, installed);
 }
 
 /** Page tests and the development shell need a Chromium; Debian has one in its packages. */
