@@ -56,13 +56,15 @@ export default async function measure(): Promise<Figure[]> {
   await prepareShell(services, userData);
   const { initMainI18n } = await import("../../src/main/i18n/mainText");
   const { createTray, renderTray } = await import("../../src/main/tray/tray");
+  const { followAppState } = await import("../../src/main/state/hub");
   const { registerIpcHandlers } = await import("../../src/main/app/ipcHandlers");
   const { handleOrvelLogout } = await import("../../src/main/accounts/account");
   const { applySetting } = await import("../../src/main/settings/registry");
   await initMainI18n("de");
   registerIpcHandlers();
   await signIn(services);
-  createTray();
+  createTray({ quit() {} });
+  followAppState([renderTray]);
 
   const figures = [
     { name: "tray menu built anew", value: measureRounds(renderTray), unit: "ms", budget: 2 },

@@ -6,7 +6,7 @@ import type { MeetingHistoryEntry, MeetingTranscript } from "../../src/common/hi
 import { MeetingHistory } from "../../src/main/history/meetingHistory";
 import { TranscriptFiles } from "../../src/main/history/transcriptFiles";
 import { initLiveTranscript } from "../../src/renderer/meeting/liveTranscript";
-import { EventBus } from "../../src/renderer/protocol/eventBus";
+import { EventBus } from "../../src/renderer/page/eventBus";
 import type { SubtitleFrame } from "../../src/renderer/transcriptModel/frames";
 import {
   chunk,

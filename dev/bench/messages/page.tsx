@@ -4,7 +4,7 @@ import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "
 import { DesignSystemProvider } from "../../../src/renderer/design-system";
 import { initI18n } from "../../../src/renderer/i18n/setup";
 import { initLiveTranscript } from "../../../src/renderer/meeting/liveTranscript";
-import { eventBus } from "../../../src/renderer/protocol/eventBus";
+import { eventBus } from "../../../src/renderer/page/eventBus";
 import { attachMeetingSession } from "../../../src/renderer/session/activeMeeting";
 import type { MeetingSession } from "../../../src/renderer/session/MeetingSession";
 import {

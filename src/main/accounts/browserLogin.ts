@@ -8,7 +8,7 @@ import {
 } from "../deeplink/links";
 import { createLoopbackRedirect, type LoopbackRedirect } from "../deeplink/loopbackRedirect";
 import { log } from "../logging/log";
-import { openExternal } from "../net/openExternal";
+import { openExternal } from "../windows/openExternal";
 import { exchangeCode, getOrvelAuthUrl, ORVEL_CLIENT_ID } from "./tokenRequests";
 
 const ORVEL_SCOPES = "openid offline_access email profile";

@@ -4,23 +4,23 @@ import { registerMeetingHistoryIpc } from "../history";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
-import { registerLoggingIpc } from "../logging/loggingIpc";
 import { registerProxyAuth } from "../net/proxyAuth";
 import { getLanguagePreference } from "../prefs/language";
 import { registerRecordingIpc, registerReplayIpc } from "../replay";
 import { getInstallId } from "../reporting/installId";
+import { registerLoggingIpc } from "../reporting/pageLog";
 import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
 import { registerVcaBackendRoutingIpc } from "../services/vcaBackend";
 import type { SettingsDeps } from "../settings/registry";
 import { registerSettingsIpc } from "../settings/settingsIpc";
-import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "../state/accountChanges";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
-import { buildInitialState } from "../state/initialState";
-import { registerMeetingReports } from "../state/meetingReports";
-import { refreshUiLocale } from "../state/uiLocale";
 import { popUpTrayMenu } from "../tray/tray";
 import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
+import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
+import { buildInitialState } from "./initialState";
+import { registerMeetingReports } from "./meetingReports";
+import { refreshUiLocale } from "./uiLocale";
 
 /** Registers whatever the pages may ask or report. Each capability brings its own handlers; the others stand here. */
 export function registerIpcHandlers(): void {

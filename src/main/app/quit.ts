@@ -1,11 +1,11 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { app } from "electron";
+import { markQuitting } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
 import { stopReplayAndRecording } from "../replay";
 import { trayIcon } from "../tray/trayIcon";
 import { sendToRenderer } from "../windows/mainWindow";
-import { markQuitting } from "./lifecycle";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
 
 type QuitReason = "user quit" | "system quit";

@@ -1,7 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
 import { app } from "electron";
-import { getInstanceIdentity } from "./instanceIdentity";
+import { getInstanceIdentity } from "../instance/instanceIdentity";
 
 const PRODUCT_NAME = "Orvel Diduv";
 

@@ -2,12 +2,12 @@ import { app, dialog, Menu } from "electron";
 import { messageOf } from "../../common/logging";
 import { checkExistingOrvelSession } from "../accounts/account";
 import { loadTokens } from "../accounts/tokenStore";
-import { openDeeplinks, registerDeeplinkProtocol } from "../deeplink/incoming";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
 import { loadMeetingHistory } from "../history";
 import { initMainI18n } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { loadUiLocalePreference } from "../i18n/uiLocalePref";
+import { builtPath } from "../instance/paths";
 import { registerPreFatalExitHook } from "../logging/fatalExit";
 import { setHeartbeatSnapshotProvider } from "../logging/heartbeat";
 import { initLogging } from "../logging/initLogging";
@@ -27,25 +27,25 @@ import { loadOutputPreferences } from "../prefs/output";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
 import { enableRecording, loadReplay, logIgnoredActions } from "../replay";
-import { followAccount, refreshSupportedLanguagesAndPublish } from "../state/accountChanges";
 import { appState, patchAppState } from "../state/appState";
-import { onAppStateChanged } from "../state/hub";
-import { heartbeatSnapshot } from "../state/meetingReports";
-import { resolveCurrentUiLocale } from "../state/uiLocale";
-import { createTray } from "../tray/tray";
+import { followAppState, onAppStateChanged } from "../state/hub";
+import { createTray, renderTray } from "../tray/tray";
 import { loadAppIcon } from "../windows/appIcon";
 import { allowMainWindow, ensureWindow, getMainWindow } from "../windows/mainWindow";
 import { registerPageScheme, servePageFiles } from "../windows/pageFiles";
 import { installPageRules, installPermissionRules } from "../windows/pageRules";
+import { followAccount, refreshSupportedLanguagesAndPublish } from "./accountChanges";
+import { openDeeplinks, registerDeeplinkProtocol } from "./incoming";
 import { claimInstance, listenForLaunches, listenForLinks } from "./instance";
 import { registerIpcHandlers } from "./ipcHandlers";
 import { migrateLegacyUserData } from "./legacyUserData";
+import { heartbeatSnapshot } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
-import { builtPath } from "./paths";
-import { installQuitListener } from "./quit";
+import { handleExit, installQuitListener } from "./quit";
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
+import { resolveCurrentUiLocale } from "./uiLocale";
 
 const isMac = () => process.platform === "darwin";
 const isPackaged = () => app.isPackaged;
@@ -98,7 +98,8 @@ const readySteps: Step[] = [
   { name: "past meetings", run: loadMeetingHistory },
   { name: "message handlers", run: registerIpcHandlers },
   { name: "account", when: () => !isReplay(), run: followAccount },
-  { name: "tray", run: createTray },
+  { name: "tray", run: () => createTray({ quit: () => void handleExit() }) },
+  { name: "what follows the state", run: () => followAppState([renderTray]) },
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },

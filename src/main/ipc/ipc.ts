@@ -3,8 +3,8 @@ import type { Events, Reports, Requests } from "../../common/ipcContract";
 import type { Envelope, SyncRequests } from "../../common/ipcEnvelope";
 import { messageOf } from "../../common/logging";
 import { log } from "../logging/log";
-import { isOwnAddress } from "../windows/ownPages";
 import { ExpectedIpcError, isTransientNetError } from "./errors";
+import { isOwnAddress } from "./ownPages";
 import { mayUseChannel } from "./pages";
 
 type Answer<T> = T | Promise<T>;

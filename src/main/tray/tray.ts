@@ -1,10 +1,9 @@
 import { app, Menu, nativeImage, Tray } from "electron";
 import { getOrvelAuthState } from "../accounts/account";
 import { applyOrvelLogin } from "../accounts/accountIpc";
-import { getInstanceIdentity } from "../app/instanceIdentity";
-import { resourcePath } from "../app/paths";
-import { handleExit } from "../app/quit";
 import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
+import { getInstanceIdentity } from "../instance/instanceIdentity";
+import { resourcePath } from "../instance/paths";
 import { log } from "../logging/log";
 import { getVcaCellPreference } from "../prefs/environment";
 import { getOutputPreferences } from "../prefs/output";
@@ -21,7 +20,13 @@ import { trayIcon } from "./trayIcon";
 let tray: Tray | undefined;
 let menu: Menu | undefined;
 
-export function createTray(): void {
+/** What the menu asks of the application as a whole. */
+export interface TrayHooks {
+  quit(): void;
+}
+
+export function createTray(hooks: TrayHooks): void {
+  Object.assign(actions, hooks);
   const icons = loadTrayIcons(resourcePath(), process.platform);
   if (!icons.disconnected) log.warn("Tray", "icon asset missing or unreadable: tray shows no image");
   const created = new Tray(icons.disconnected ?? nativeImage.createEmpty());
@@ -89,5 +94,4 @@ const actions: Partial<TrayActions> = {
   setOpacity: (opacity) => void applySetting("transcriptOpacity", opacity),
   resetSubtitles: () => void applyResetTranscriptPrefs(),
   openMainDevTools: () => getMainWindow()?.webContents.openDevTools({ mode: "detach" }),
-  quit: () => void handleExit(),
 };

@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { type NativeImage, nativeImage } from "electron";
-import { resourcePath } from "../app/paths";
+import { resourcePath } from "../instance/paths";
 
 let didLoad = false;
 let icon: NativeImage | undefined;

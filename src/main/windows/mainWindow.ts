@@ -1,11 +1,12 @@
 import { app, type BrowserWindow, type BrowserWindowConstructorOptions, nativeTheme } from "electron";
 import type { Events } from "../../common/ipcContract";
-import { isQuitting } from "../app/lifecycle";
+import { isQuitting } from "../instance/lifecycle";
 import { onIpc, sendTo } from "../ipc";
+import { pageAddress } from "../ipc/ownPages";
 import { log } from "../logging/log";
 import { getReplayDescription } from "../replay";
 import { loadAppIcon } from "./appIcon";
-import { pageAddress } from "./ownPages";
+import { mainWindowEvents } from "./mainWindowEvents";
 import { onceStarted } from "./pageStart";
 import { createPageWindow } from "./pageWindow";
 import { getWindowTitle } from "./titles";
@@ -58,8 +59,17 @@ export function createWindow(): void {
     event.preventDefault();
     window.hide();
   });
+  announce(window);
   loadPage(window);
   reviveAfterCrash(window);
+}
+
+function announce(window: BrowserWindow): void {
+  window.on("focus", () => mainWindowEvents.emit("focus"));
+  window.on("blur", () => mainWindowEvents.emit("blur"));
+  window.webContents.on("render-process-gone", () => mainWindowEvents.emit("page-gone"));
+  // A reload: the first page has none before it, but then nothing is lost either.
+  window.webContents.on("did-navigate", () => mainWindowEvents.emit("page-gone"));
 }
 
 function loadPage(window: BrowserWindow): void {

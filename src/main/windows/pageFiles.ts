@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { extname, join, sep } from "node:path";
 import { protocol } from "electron";
-import { APP_SCHEME, isOwnAddress } from "./ownPages";
+import { APP_SCHEME, isOwnAddress } from "../ipc/ownPages";
 
 const CONTENT_POLICY = [
   "default-src 'none'",

@@ -1,7 +1,7 @@
 import { app, session, type WebContents } from "electron";
+import { isOwnAddress } from "../ipc/ownPages";
 import { log } from "../logging/log";
-import { openExternal } from "../net/openExternal";
-import { isOwnAddress } from "./ownPages";
+import { openExternal } from "./openExternal";
 
 /** What no page may do, whatever its window: go elsewhere, open windows or embed other pages. */
 export function installPageRules(): void {

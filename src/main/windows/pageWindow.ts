@@ -1,5 +1,5 @@
 import { BrowserWindow, type BrowserWindowConstructorOptions } from "electron";
-import { builtPath } from "../app/paths";
+import { builtPath } from "../instance/paths";
 import { type PageKind, registerPage } from "../ipc/pages";
 import { watchWindow } from "./watchWindow";
 

@@ -1,5 +1,5 @@
-import { getInstanceIdentity } from "../app/instanceIdentity";
 import { t } from "../i18n/mainText";
+import { getInstanceIdentity } from "../instance/instanceIdentity";
 
 export const getWindowTitle = () => withInstance(t("window.title"));
 export const getTrayTooltip = () => withInstance(t("window.trayTooltip"));

@@ -1,6 +1,6 @@
+import { ThemedImage } from "../pictures/ThemedImage";
 import dark from "./icon/dark.svg";
 import light from "./icon/light.svg";
-import { ThemedImage } from "./ThemedImage";
 
 export const DiduvAppIcon = () => (
   <span className="block size-24 shrink-0">

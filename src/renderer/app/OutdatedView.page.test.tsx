@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
+import { OUTDATED_GATE } from "../gates/featureGates";
 import { useSessionStore } from "../session/activeMeeting";
 import { INITIAL_PREFERENCES, patchPreferences } from "../stores/preferencesStore";
 import { setAppVersion } from "../stores/uiStore";
+import { setUpdateStatus } from "../stores/updaterStore";
 import { fakeMainProcess, initialState } from "../testing/mainProcess";
 import { renderPage } from "../testing/renderPage";
 import { App } from "./App";
-import { OUTDATED_GATE } from "./featureGates";
 import { OutdatedView } from "./OutdatedView";
-import { setUpdateStatus } from "./updaterStore";
 
 const contact = "Contact your IT department to get the latest version.";
 

@@ -4,9 +4,9 @@ import { Button, Text } from "../design-system";
 import { log } from "../observability/log";
 import { usePreferencesStore } from "../stores/preferencesStore";
 import { useUiStore } from "../stores/uiStore";
+import { checkForUpdates, useUpdaterStore } from "../stores/updaterStore";
 import { CenteredScreen } from "./CenteredScreen";
 import { UpdateButton } from "./header/UpdateButton";
-import { checkForUpdates, useUpdaterStore } from "./updaterStore";
 
 /** This build may no longer be used, or (when it can be dismissed) only not for the meeting that was just tried. */
 export function OutdatedView({ onDismiss }: { onDismiss?: () => void }) {

@@ -18,10 +18,10 @@ import {
   setSurveyUrl,
   setView,
 } from "../stores/uiStore";
+import { setUpdateStatus } from "../stores/updaterStore";
 import { fakeMainProcess, initialState } from "../testing/mainProcess";
 import { renderPage } from "../testing/renderPage";
 import { App } from "./App";
-import { setUpdateStatus } from "./updaterStore";
 
 const pastMeeting: MeetingHistoryEntry = {
   id: "A",

@@ -2,16 +2,16 @@ import type { DesktopApi } from "../../common/bridges";
 import type { InitialState } from "../../common/initialState";
 import { setOutputDeviceId } from "../audio/outputContext";
 import { setSettingsLoaded } from "../customizations/store";
+import { configureStatsig } from "../gates/featureGates";
+import { applyObservabilityOptOut } from "../gates/optOut";
 import { log } from "../observability/log";
-import { applyObservabilityOptOut } from "../observability/optOut";
 import type { MeetingSession } from "../session/MeetingSession";
 import { setAccounts, useAuthStore } from "../stores/authStore";
 import { setMeetingHistory } from "../stores/historyStore";
 import { patchPreferences } from "../stores/preferencesStore";
 import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
 import { setInitialStateLoaded, setOnboarding } from "../stores/uiStore";
-import { configureStatsig } from "./featureGates";
-import { setUpdateStatus } from "./updaterStore";
+import { setUpdateStatus } from "../stores/updaterStore";
 
 /** Gives the session and the stores what the main process holds at the page's start. The order matters to the session. */
 export function hydrate(state: InitialState, session: MeetingSession, desktop: DesktopApi): void {

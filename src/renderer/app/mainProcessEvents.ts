@@ -2,7 +2,8 @@ import type { DesktopApi } from "../../common/bridges";
 import { isDiduvStylePreference } from "../../common/diduvStyle";
 import type { Environment } from "../../common/environments";
 import { setOutputDeviceId } from "../audio/outputContext";
-import { applyObservabilityOptOut } from "../observability/optOut";
+import { updateStatsigUser } from "../gates/featureGates";
+import { applyObservabilityOptOut } from "../gates/optOut";
 import { applySavedTranslationLanguage, connectMeetingAuto, connectMeetingAutoTeams } from "../session/actions";
 import type { MeetingSession } from "../session/MeetingSession";
 import { setAccounts } from "../stores/authStore";
@@ -12,9 +13,8 @@ import { setMeetingHistory } from "../stores/historyStore";
 import { type Preferences, patchPreferences } from "../stores/preferencesStore";
 import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
 import { closeMeeting, setConnectPromptReason, setSurveyUrl, setView } from "../stores/uiStore";
-import { updateStatsigUser } from "./featureGates";
+import { setUpdateStatus } from "../stores/updaterStore";
 import type { JoinGate } from "./joinGate";
-import { setUpdateStatus } from "./updaterStore";
 
 type Take = (value: unknown, session: MeetingSession) => void;
 

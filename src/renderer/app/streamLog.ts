@@ -1,6 +1,6 @@
 import { desktop } from "../desktop";
 import { log } from "../observability/log";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 
 interface StreamPart {
   streamId?: unknown;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { desktop } from "../desktop";
 import { initLiveTranscript } from "../meeting/liveTranscript";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 import { attachMeetingSession } from "../session/activeMeeting";
 import { MeetingSession } from "../session/MeetingSession";
 import { setCodeChallenge, setInitialStateLoaded } from "../stores/uiStore";

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { refreshOutputDevice } from "../audio/outputContext";
 import { toast } from "../design-system";
 import { log } from "../observability/log";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 
 const OUTPUT_DEVICE_UNAVAILABLE_TOAST_ID = "output-device-unavailable";
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { cdp } from "vitest/browser";
 import { log } from "../observability/log";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 import { FeedablePcmPlayer } from "./FeedablePcmPlayer";
 import {
   acquireOutputContext,

@@ -1,5 +1,5 @@
 import { log } from "../observability/log";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 
 declare global {
   interface AudioContext {

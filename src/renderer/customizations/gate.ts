@@ -1,4 +1,4 @@
-import { checkGate, onGatesSettled } from "../app/featureGates";
+import { checkGate, onGatesSettled } from "../gates/featureGates";
 
 /** Opens the selection of several glossaries, and style profiles. */
 export const CUSTOMIZATIONS_GATE = "diduv_enable_style_profiles";

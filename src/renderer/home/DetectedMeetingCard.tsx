@@ -3,9 +3,9 @@ import { useTranslation } from "react-i18next";
 import { Button, Icon, Text } from "../design-system";
 import { desktop } from "../desktop";
 import { formatRelativeDate } from "../meeting/relativeDate";
-import { GoogleMeetIcon } from "../onboarding/GoogleMeetIcon";
+import { GoogleMeetIcon } from "../pictures/GoogleMeetIcon";
+import { TeamsLogo, ZoomLogo } from "../pictures/platformLogos";
 import { dismissDetectedMeeting, inviteDetectedMeeting, useDetectedMeetingStore } from "../stores/detectedMeetingStore";
-import { TeamsLogo, ZoomLogo } from "./platformLogos";
 
 const logos = { zoom: ZoomLogo, teams: TeamsLogo, meet: GoogleMeetIcon };
 

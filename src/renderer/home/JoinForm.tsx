@@ -5,7 +5,7 @@ import { Button, Caption, Textfield } from "../design-system";
 import { connectMeeting } from "../session/actions";
 import { setConnectPromptReason, useUiStore } from "../stores/uiStore";
 import type { MeetingLink } from "./useMeetingLink";
-import "../app/autofillFlash.css";
+import "../page/autofillFlash.css";
 
 const NO_BREAK_SPACE = "\u00a0";
 

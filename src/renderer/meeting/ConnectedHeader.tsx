@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { useGate, VERIFICATION_BADGE_GATE } from "../app/featureGates";
 import { Button, Icon, Text } from "../design-system";
+import { useGate, VERIFICATION_BADGE_GATE } from "../gates/featureGates";
 import { disconnectMeeting } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
 import type { SessionState } from "../session/sessionState";

@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import type { MeetingPlatform } from "../../common/meeting";
 import { Badge } from "../design-system";
-import { TeamsLogo, ZoomLogo } from "../home/platformLogos";
-import { GoogleMeetIcon } from "../onboarding/GoogleMeetIcon";
+import { GoogleMeetIcon } from "../pictures/GoogleMeetIcon";
+import { TeamsLogo, ZoomLogo } from "../pictures/platformLogos";
 import "./diduvChip.css";
 
 const chips = {

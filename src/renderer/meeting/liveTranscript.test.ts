@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { MeetingHistoryEntry } from "../../common/history";
-import { EventBus } from "../protocol/eventBus";
+import { EventBus } from "../page/eventBus";
 import { chunk, speech, speechBegins, translation, translationBegins } from "../transcriptModel/testing/frames";
 import { initLiveTranscript, useTranscriptStore } from "./liveTranscript";
 import { buildMeetingTranscript, type TranscriptMode, transcriptMessages } from "./transcriptMessages";

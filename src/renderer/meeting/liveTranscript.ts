@@ -1,5 +1,5 @@
 import type { TranscriptMessage } from "../../common/history";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 import { pageStore } from "../stores/pageStore";
 import type { SubtitleFrame } from "../transcriptModel/frames";
 import { addNotice, emptyModels, foldFrame, restoreProgress, trimBlocks } from "../transcriptModel/models";

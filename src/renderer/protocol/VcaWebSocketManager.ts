@@ -1,5 +1,6 @@
 import { asRecord, type JsonRecord } from "../../common/json";
 import { log } from "../observability/log";
+import { eventBus } from "../page/eventBus";
 import type { VcaCallbacks } from "./callbacks";
 import {
   Conference,
@@ -18,7 +19,6 @@ import {
   normalizeVcaError,
   vcaDiagnosticFields,
 } from "./errors";
-import { eventBus } from "./eventBus";
 import {
   buildConnectRequest,
   buildDiduvChoice,

@@ -1,5 +1,5 @@
 import { log } from "../observability/log";
-import { eventBus } from "./eventBus";
+import { eventBus } from "../page/eventBus";
 import type { VcaTransport } from "./transport";
 
 const RECONNECT_MAX_ATTEMPTS = 10;

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { JsonRecord } from "../../common/json";
-import { eventBus } from "./eventBus";
+import { eventBus } from "../page/eventBus";
 import { type ReplayBridge, ReplayVcaTransport } from "./ReplayVcaTransport";
 import { CONNECT_PARAMS } from "./testing/testClient";
 import { VcaRecorder } from "./VcaRecorder";

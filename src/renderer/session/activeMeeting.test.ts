@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { MeetingHistoryEntry } from "../../common/history";
-import { configureStatsig } from "../app/featureGates";
 import { useCustomizationsStore } from "../customizations/store";
+import { configureStatsig } from "../gates/featureGates";
 import { openMeeting, useUiStore } from "../stores/uiStore";
 import { connectMeeting, requestCodeChallenge, saveSpokenLanguage } from "./actions";
 import { activeMeeting, attachMeetingSession, useSessionStore } from "./activeMeeting";

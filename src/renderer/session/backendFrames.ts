@@ -6,8 +6,8 @@ import {
   useCustomizationsStore,
 } from "../customizations/store";
 import { log } from "../observability/log";
+import { eventBus } from "../page/eventBus";
 import type { VcaState } from "../protocol/conference";
-import { eventBus } from "../protocol/eventBus";
 import { parseEchoedGlossaryIds } from "../protocol/participantOptions";
 import { CLIENT_COMPATIBILITY_VERSION } from "../protocol/requests";
 import type { Attempt } from "./attempt";

@@ -1,7 +1,7 @@
 import type { Formality } from "../../common/meeting";
-import { checkGate } from "../app/featureGates";
 import { isCustomizationsEnabled } from "../customizations/gate";
 import { type CustomizationsState, setSingleGlossary, useCustomizationsStore } from "../customizations/store";
+import { checkGate } from "../gates/featureGates";
 import { log } from "../observability/log";
 import {
   buildFormalityOptionValue,
@@ -15,7 +15,7 @@ import {
   SPOKEN_TERMS_ID_OPTION,
   STYLE_PROFILE_ID_OPTION,
 } from "../protocol/participantOptions";
-import { devSessionOverrideOptions, useDevSessionOverridesStore } from "../settings/devSessionOverrides";
+import { devSessionOverrideOptions, useDevSessionOverridesStore } from "../stores/devSessionOverrides";
 import type { SessionCore } from "./core";
 
 const PROTOCOL_V2_GATE = "vca_protocol_v2";

@@ -1,6 +1,6 @@
 import { log } from "../observability/log";
+import { eventBus } from "../page/eventBus";
 import type { VcaState } from "../protocol/conference";
-import { eventBus } from "../protocol/eventBus";
 import { AttemptTimer } from "./attempt";
 import type { SessionCore } from "./core";
 import { botUnavailableError } from "./frames";

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { SupportedLanguages } from "../../common/languages";
 import { setSingleGlossary, toggleGlossary } from "../customizations/store";
-import { setDevSessionOverrides } from "../settings/devSessionOverrides";
+import { setDevSessionOverrides } from "../stores/devSessionOverrides";
 import {
   askedForCode,
   botJoined,

@@ -1,4 +1,4 @@
-import { checkGate } from "../app/featureGates";
+import { checkGate } from "../gates/featureGates";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import type { DiduvStyle } from "../stores/diduvStyle";

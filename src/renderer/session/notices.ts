@@ -1,6 +1,6 @@
 import i18next from "i18next";
+import { eventBus } from "../page/eventBus";
 import type { VcaState } from "../protocol/conference";
-import { eventBus } from "../protocol/eventBus";
 
 const MANAGER_TRANSITIONS = ["hostTakeover", "hostJoined", "botJoined"];
 

@@ -1,5 +1,5 @@
 import { log, setSessionMid } from "../observability/log";
-import { eventBus } from "../protocol/eventBus";
+import { eventBus } from "../page/eventBus";
 import { clearActiveParticipantId } from "../transcriptModel/identity";
 import { Attempt } from "./attempt";
 import type { SessionCore } from "./core";

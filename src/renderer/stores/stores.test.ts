@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { isDiduvStylePreference } from "../../common/diduvStyle";
-import { devSessionOverrideOptions } from "../settings/devSessionOverrides";
+import { devSessionOverrideOptions } from "./devSessionOverrides";
 import { balanceToGains } from "./mixGains";
 import { setShowStatusPill, usePreferencesStore } from "./preferencesStore";
 import { closeMeeting, updateCodeChallenge, useUiStore } from "./uiStore";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Badge, Tooltip } from "../../design-system";
 import { desktop } from "../../desktop";
-import { useUpdaterStore } from "../updaterStore";
+import { useUpdaterStore } from "../../stores/updaterStore";
 import { AccountMenu } from "./AccountMenu";
 import { EnvironmentBadge } from "./EnvironmentBadge";
 import { StatusPill } from "./StatusPill";

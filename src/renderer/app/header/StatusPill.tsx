@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Badge, Tooltip } from "../../design-system";
+import { RobotHeadIcon } from "../../pictures/RobotHeadIcon";
 import { useSessionStore } from "../../session/activeMeeting";
-import { RobotHeadIcon } from "./RobotHeadIcon";
 import { statusPillState } from "./statusPill";
 
 export function StatusPill() {

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import type { UpdateStatus } from "../../../common/initialState";
 import { Button, type ButtonProps, Tooltip } from "../../design-system";
-import { checkForUpdates, downloadUpdate, installUpdate, useUpdaterStore } from "../updaterStore";
+import { checkForUpdates, downloadUpdate, installUpdate, useUpdaterStore } from "../../stores/updaterStore";
 
 /** Offers the next step of an update; there is no button while there is none. */
 export function UpdateButton() {

@@ -4,9 +4,9 @@ import type { UpdateStatus } from "../../../common/initialState";
 import { showMeeting } from "../../session/testing/showMeeting";
 import { setAccounts } from "../../stores/authStore";
 import { INITIAL_PREFERENCES, patchPreferences } from "../../stores/preferencesStore";
+import { checkForUpdates, setUpdateStatus } from "../../stores/updaterStore";
 import { fakeMainProcess, initialState } from "../../testing/mainProcess";
 import { renderPage } from "../../testing/renderPage";
-import { checkForUpdates, setUpdateStatus } from "../updaterStore";
 import { AppHeader } from "./AppHeader";
 
 async function openHeader() {

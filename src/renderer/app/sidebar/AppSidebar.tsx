@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { Button, Divider, Icon, LineIcon, Tooltip } from "../../design-system";
+import OrvelLogoWordmark from "../../pictures/wordmark.svg";
 import { setSidebarCollapsed, setView, useUiStore } from "../../stores/uiStore";
 import { HomeNavIcon } from "./HomeNavIcon";
 import { NavItem } from "./NavItem";
-import OrvelLogoWordmark from "./wordmark.svg";
 import "./sidebar.css";
 
 export function AppSidebar() {

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, Icon } from "../../design-system";
-import { useFollowNewest } from "./useFollowNewest";
+import { useFollowNewest } from "../../page/useFollowNewest";
 
 /** Scrolls in its own area, and offers the way back to the newest message once its reader has left it. */
 export function ScrollingList({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { RobotHeadIcon } from "../../app/header/RobotHeadIcon";
+import { RobotHeadIcon } from "../../pictures/RobotHeadIcon";
 import { formatOccurrence } from "./BubbleShell";
 
 /** A word from the application itself. */

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { meetingKey } from "../../../common/history";
-import { ThemedImage } from "../../app/ThemedImage";
 import { Text } from "../../design-system";
+import { ThemedImage } from "../../pictures/ThemedImage";
 import { useSessionStore } from "../../session/activeMeeting";
 import { useHistoryStore } from "../../stores/historyStore";
 import dark from "./illustration/dark.svg";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useOfferFullDiskAccess } from "../../app/useOfferFullDiskAccess";
 import { DialogContent, Text } from "../../design-system";
+import { useOfferFullDiskAccess } from "../../permissions/useOfferFullDiskAccess";
 import { PairingCode } from "./PairingCode";
 import { PairingStep } from "./PairingStep";
 

@@ -4,7 +4,7 @@ import { Caption, cn, DialogContent, Icon, Text, Textfield } from "../../design-
 import type { CodeChallenge } from "../../stores/uiStore";
 import { PairingStep } from "./PairingStep";
 import { CODE_LENGTH, useAccessCode } from "./useAccessCode";
-import "../../app/autofillFlash.css";
+import "../../page/autofillFlash.css";
 
 interface ZoomChallengeProps {
   challenge: CodeChallenge;

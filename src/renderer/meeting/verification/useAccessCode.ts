@@ -1,5 +1,5 @@
 import { type ClipboardEvent, type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
-import { onEachVisit } from "../../app/onEachVisit";
+import { onEachVisit } from "../../page/onEachVisit";
 import { parseSecurityCode, STRICT_CODE } from "../../session/securityCode";
 import { readClipboard } from "../../stores/clipboard";
 import type { CodeChallenge } from "../../stores/uiStore";

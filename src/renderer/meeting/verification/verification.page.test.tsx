@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { accessibilityFaults } from "../../../../dev/testing/accessibilityFaults";
-import { configureStatsig, VERIFICATION_BADGE_GATE } from "../../app/featureGates";
 import { Toaster } from "../../design-system";
+import { configureStatsig, VERIFICATION_BADGE_GATE } from "../../gates/featureGates";
 import { INITIAL_VCA_STATE } from "../../protocol/conference";
 import { showMeeting } from "../../session/testing/showMeeting";
 import { type CodeChallenge, setCodeChallenge, updateCodeChallenge } from "../../stores/uiStore";

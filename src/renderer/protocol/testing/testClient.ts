@@ -1,6 +1,6 @@
 import { vi } from "vitest";
+import { eventBus } from "../../page/eventBus";
 import type { VcaState } from "../conference";
-import { eventBus } from "../eventBus";
 import type { VcaConnectParams } from "../requests";
 import { VcaWebSocketManager } from "../VcaWebSocketManager";
 import { MemoryTransport } from "./MemoryTransport";

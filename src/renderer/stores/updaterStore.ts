@@ -2,8 +2,8 @@ import i18next from "i18next";
 import type { UpdateStatus } from "../../common/initialState";
 import { toast } from "../design-system";
 import { desktop } from "../desktop";
-import { readLocalStorage, writeLocalStorage } from "../stores/localStorage";
-import { pageStore } from "../stores/pageStore";
+import { readLocalStorage, writeLocalStorage } from "./localStorage";
+import { pageStore } from "./pageStore";
 
 const BETA_CHANNEL_KEY = "beta-update-channel";
 const UP_TO_DATE_TOAST_ID = "update-not-available";

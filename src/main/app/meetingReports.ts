@@ -3,11 +3,11 @@ import type { VcaStateSnapshot, VcaStateUpdate } from "../../common/meeting";
 import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { getOutputPreferences } from "../prefs/output";
-import { trayIconStateFor } from "../tray/statusLabel";
+import { appState, patchAppState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
 import { setTrayIconState } from "../tray/trayIcon";
-import { getMainWindow } from "../windows/mainWindow";
-import { appState, patchAppState } from "./appState";
-import { onAppStateChanged } from "./hub";
+import { mainWindowEvents } from "../windows/mainWindowEvents";
+import { tellFollowers } from "./meetingFollowers";
 
 /** The part of the page's report that the main process keeps. The rest holds the participant's token. */
 export function toVcaStateSnapshot(update: VcaStateUpdate): VcaStateSnapshot {
@@ -58,8 +58,13 @@ function takeStatus(status: unknown): void {
 function takeConnected(connected: unknown): void {
   if (typeof connected !== "boolean") return;
   patchAppState({ isConnected: connected, ...(!connected && { vcaState: null }) });
-  if (!connected) setTrayIconState("disconnected");
-  onAppStateChanged();
+  tellFollowers((follower) => (connected ? follower.connected?.() : follower.disconnected?.()));
+}
+
+/** The page can't say any more that its meeting is over. */
+function losePage(): void {
+  tellFollowers((follower) => follower.pageGone?.());
+  takeConnected(false);
 }
 
 function takeLanguage(language: unknown): void {
@@ -70,19 +75,15 @@ function takeLanguage(language: unknown): void {
 
 function takeVcaState(update: VcaStateUpdate | null): void {
   if (typeof update !== "object" || update === null) return;
-  const vcaState = toVcaStateSnapshot(update);
-  patchAppState({ vcaState, appStatus: "" });
-  const icon = trayIconStateFor(vcaState, appState().isConnected);
-  if (icon) setTrayIconState(icon);
-  onAppStateChanged();
+  const previous = appState().vcaState;
+  const next = toVcaStateSnapshot(update);
+  patchAppState({ vcaState: next, appStatus: "" });
+  tellFollowers((follower) => follower.changed?.(next, previous));
 }
 
 /** Listens to what the main window's page says of its meeting. */
 export function registerMeetingReports(): void {
-  app.on("render-process-gone", (_event, contents) => {
-    // The page can't say any more that its meeting is over.
-    if (contents === getMainWindow()?.webContents) takeConnected(false);
-  });
+  mainWindowEvents.on("page-gone", losePage);
   onIpc("update-status", (_, status) => takeStatus(status));
   onIpc("update-connected", (_, connected) => takeConnected(connected));
   onIpc("language-active", (_, language) => takeLanguage(language));

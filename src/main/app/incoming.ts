@@ -1,10 +1,10 @@
 import { app } from "electron";
 import { urlHost } from "../../common/meetingLinks/hosts";
 import { resolveOrvelAuthCallback } from "../accounts/browserLogin";
+import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "../deeplink/links";
+import { deeplinks } from "../deeplink/queue";
 import { log } from "../logging/log";
 import { focusMainWindow } from "../windows/mainWindow";
-import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "./links";
-import { deeplinks } from "./queue";
 
 /** The part of a link that may be logged: the rest can hold codes and passwords. */
 function linkAction(link: string): string {

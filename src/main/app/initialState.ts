@@ -4,9 +4,9 @@ import { type Environment, getEnvironmentConfig } from "../../common/environment
 import { resolveUiLocale } from "../../common/i18n/locales";
 import type { InitialState } from "../../common/initialState";
 import { getOrvelAuthState } from "../accounts/account";
-import { getInstanceIdentity } from "../app/instanceIdentity";
 import { getMeetingHistory } from "../history";
 import { systemLocale } from "../i18n/systemLocale";
+import { getInstanceIdentity } from "../instance/instanceIdentity";
 import { getOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { getReplayDescription, isRecordingEnabled } from "../replay";
 import { getCachedSupportedLanguages } from "../services/supportedLanguages";

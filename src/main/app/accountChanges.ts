@@ -1,12 +1,12 @@
 import { getOrvelAuthState, initOrvelAuth } from "../accounts/account";
-import { openOnboarding } from "../app/onboarding";
 import { diduvStyleAccountKey, getDiduvStylePreference } from "../prefs/diduvStyle";
 import { shouldShowOnboarding } from "../prefs/onboarding";
 import { refreshSupportedLanguages } from "../services/supportedLanguages";
 import { echoSetting } from "../settings/registry";
+import { appState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
 import { sendToRenderer } from "../windows/mainWindow";
-import { appState } from "./appState";
-import { onAppStateChanged } from "./hub";
+import { openOnboarding } from "./onboarding";
 
 /** The voice style that counts now belongs to the signed-in account, or to whoever is signed out. */
 export const currentDiduvStyleKey = () => diduvStyleAccountKey(getOrvelAuthState().accountId);

@@ -1,5 +1,5 @@
-import { readLocalStorage, writeLocalStorage } from "../stores/localStorage";
-import { pageStore } from "../stores/pageStore";
+import { readLocalStorage, writeLocalStorage } from "./localStorage";
+import { pageStore } from "./pageStore";
 
 const STORAGE_KEY = "dev-session-config-overrides";
 

@@ -5,11 +5,11 @@ import { systemLocale } from "../i18n/systemLocale";
 import { getUiLocalePreference } from "../i18n/uiLocalePref";
 import { sendTo } from "../ipc";
 import { echoSetting } from "../settings/registry";
+import { appState, patchAppState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
 import { refreshTrayTooltip } from "../tray/tray";
 import { getMainWindow } from "../windows/mainWindow";
 import { getWindowTitle } from "../windows/titles";
-import { appState, patchAppState } from "./appState";
-import { onAppStateChanged } from "./hub";
 
 export function resolveCurrentUiLocale(): void {
   patchAppState({ uiLocale: resolveUiLocalePreference(getUiLocalePreference(), systemLocale()) });

@@ -1,7 +1,7 @@
 import type { ErrorRecord, LogFields } from "../../common/logging";
 import { onIpc } from "../ipc";
-import { isLogLevel } from "./entry";
-import { writeEntry } from "./log";
+import { isLogLevel } from "../logging/entry";
+import { writeEntry } from "../logging/log";
 
 /** Lets the pages write to the same log. */
 export function registerLoggingIpc(): void {

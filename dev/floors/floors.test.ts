@@ -1,0 +1,16 @@
+import { join } from "node:path";
+import { expect, test } from "vitest";
+import { findCircle, readImports } from "./imports";
+
+test.each(["main", "renderer"])("no folder of src/%s imports, by any road, a folder that imports it", (side) => {
+  expect(findCircle(readImports(join(import.meta.dirname, "../../src", side)))).toBeNull();
+});
+
+test("a circle is named by the files that close it", () => {
+  const imports = new Map([
+    ["roof", new Map([["floor", "roof/start.ts"]])],
+    ["floor", new Map([["ground", "floor/view.ts"]])],
+    ["ground", new Map([["floor", "ground/paths.ts"]])],
+  ]);
+  expect(findCircle(imports)).toEqual(["floor/view.ts imports ground", "ground/paths.ts imports floor"]);
+});

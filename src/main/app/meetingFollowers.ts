@@ -1,0 +1,46 @@
+import type { VcaStateSnapshot } from "../../common/meeting";
+import { log } from "../logging/log";
+import { appState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
+import { trayIconStateFor } from "../tray/statusLabel";
+import { setTrayIconState } from "../tray/trayIcon";
+
+/** A capability that goes along with the meeting. */
+export interface MeetingFollower {
+  /** What the log calls it. */
+  name: string;
+  connected?(): void;
+  disconnected?(): void;
+  changed?(next: VcaStateSnapshot, previous: VcaStateSnapshot | null): void;
+  /** The main window's page was lost, with or without a meeting in it. `disconnected` follows. */
+  pageGone?(): void;
+}
+
+/** One order for everything that the page says of its meeting. Each entry finds the application's state up to date. */
+export const meetingFollowers: readonly MeetingFollower[] = [
+  {
+    name: "tray icon",
+    disconnected: () => setTrayIconState("disconnected"),
+    changed(next) {
+      const icon = trayIconStateFor(next, appState().isConnected);
+      if (icon) setTrayIconState(icon);
+    },
+  },
+  {
+    name: "application state",
+    connected: onAppStateChanged,
+    disconnected: onAppStateChanged,
+    changed: onAppStateChanged,
+  },
+];
+
+/** Tells every follower, whatever becomes of the others: a failed one must not leave the meeting muted. */
+export function tellFollowers(tell: (follower: MeetingFollower) => void, followers = meetingFollowers): void {
+  for (const follower of followers) {
+    try {
+      tell(follower);
+    } catch (err) {
+      log.error("Lifecycle", "meeting follower failed", { err, follower: follower.name });
+    }
+  }
+}
