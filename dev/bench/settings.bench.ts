@@ -63,7 +63,7 @@ export default async function measure(): Promise<Figure[]> {
   await initMainI18n("de");
   registerIpcHandlers();
   await signIn(services);
-  createTray({ quit() {} });
+  createTray({ quit() {}, installUpdate() {} });
   followAppState([renderTray]);
 
   const figures = [

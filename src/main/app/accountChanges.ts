@@ -5,6 +5,7 @@ import { refreshSupportedLanguages } from "../services/supportedLanguages";
 import { echoSetting } from "../settings/registry";
 import { appState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
+import { syncTranscriptMcp } from "../toolServer";
 import { sendToRenderer } from "../windows/mainWindow";
 import { openOnboarding } from "./onboarding";
 
@@ -23,6 +24,7 @@ function onAccountChanged(): void {
   sendToRenderer("orvel-auth-changed", getOrvelAuthState());
   echoSetting("diduvStylePreference", getDiduvStylePreference(currentDiduvStyleKey()));
   refreshSupportedLanguagesAndPublish();
+  syncTranscriptMcp();
 }
 
 /** Whoever was signed out by the server may not have finished the introduction yet. */

@@ -11,6 +11,7 @@ import { getOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { getReplayDescription, isRecordingEnabled } from "../replay";
 import { getCachedSupportedLanguages } from "../services/supportedLanguages";
 import { currentSettings } from "../settings/registry";
+import { getUpdateStatus, isManagedBuild } from "../updater";
 
 /** Feature gates that quality assurance forces open or shut, never in the real environment. */
 export function qaGateOverrides(
@@ -43,9 +44,9 @@ export function buildInitialState(): InitialState {
     teams: INITIAL_TEAMS_STATE,
     zoom: INITIAL_ZOOM_STATE,
     orvel: getOrvelAuthState(),
-    updateStatus: { kind: "idle" },
+    updateStatus: getUpdateStatus(),
     isPackaged: app.isPackaged,
-    managedUpdates: false,
+    managedUpdates: isManagedBuild(),
     instanceLabel: identity ?? null,
     instanceColor: color ?? null,
     onboarding: { needsOnboarding: shouldShowOnboarding(), meetingApp: getOnboardingState().meetingApp },

@@ -15,11 +15,14 @@ import type { SettingsDeps } from "../settings/registry";
 import { registerSettingsIpc } from "../settings/settingsIpc";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
+import { syncTranscriptMcp } from "../toolServer";
 import { popUpTrayMenu } from "../tray/tray";
+import { registerUpdaterIpc } from "../updater/updaterIpc";
 import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
 import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
 import { buildInitialState } from "./initialState";
 import { registerMeetingReports } from "./meetingReports";
+import { handleUpdateInstall } from "./quit";
 import { refreshUiLocale } from "./uiLocale";
 
 /** Registers whatever the pages may ask or report. Each capability brings its own handlers; the others stand here. */
@@ -42,6 +45,11 @@ export function registerIpcHandlers(): void {
   registerProxyAuth();
   registerAuthIpc();
   registerSettingsIpc(settingsDeps);
+  registerUpdaterIpc({
+    onAppStateChanged,
+    onInstall: () => void handleUpdateInstall(),
+    onChannelChanged: syncTranscriptMcp,
+  });
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
   handleIpc("observability:get-install-id", getInstallId);

@@ -1,14 +1,19 @@
 import { setTimeout as wait } from "node:timers/promises";
-import { app } from "electron";
-import { markQuitting } from "../instance/lifecycle";
+import { app, BrowserWindow } from "electron";
+import { markQuitting, takeQuitBack } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
 import { stopReplayAndRecording } from "../replay";
+import { stopTranscriptMcp } from "../toolServer";
 import { trayIcon } from "../tray/trayIcon";
-import { sendToRenderer } from "../windows/mainWindow";
+import { getUpdateStatus, installUpdate, stopCheckInterval } from "../updater";
+import { ensureWindow, sendToRenderer } from "../windows/mainWindow";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
 
-type QuitReason = "user quit" | "system quit";
+type QuitReason = "user quit" | "system quit" | "update install";
+
+/** How long the update client may take to end the application after it has reported a failure. */
+const LATE_QUIT_MS = 1000;
 
 let quitReason: QuitReason | undefined;
 
@@ -24,6 +29,8 @@ const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: quitReason ?? "external" }) },
   { name: "replay and recordings", run: stopReplayAndRecording },
+  { name: "update checks", run: stopCheckInterval },
+  { name: "transcript tools", run: () => stopTranscriptMcp() },
   { name: "tray animation", run: () => trayIcon.stop() },
   { name: "log", run: shutdownLogging },
 ];
@@ -45,6 +52,33 @@ async function quit(reason: QuitReason): Promise<void> {
 
 /** The user chose to quit. */
 export const handleExit = () => quit("user quit");
+
+/** Ends everything as a quit does, and leaves the rest to the installer, which starts the new version. */
+export async function handleUpdateInstall(): Promise<void> {
+  if (getUpdateStatus().kind !== "downloaded") return;
+  quitReason = "update install";
+  markQuitting();
+  await gracefulTeardown();
+  for (const window of BrowserWindow.getAllWindows()) if (!window.isDestroyed()) window.destroy();
+  // A check during the teardown may have changed what there is to install.
+  if (!installUpdate()) goOnAfterAll();
+}
+
+/**
+ * Run when the update client reports a failure. Everything may have been torn down for the new version by then; without
+ * a way back the application would run on without a window. Some failures still end it, a moment later.
+ */
+export function recoverFromFailedInstall(): void {
+  if (quitReason === "update install") setTimeout(goOnAfterAll, LATE_QUIT_MS);
+}
+
+function goOnAfterAll(): void {
+  if (quitReason !== "update install") return;
+  quitReason = undefined;
+  teardown = undefined;
+  takeQuitBack();
+  ensureWindow();
+}
 
 /** Quits that come from elsewhere, such as the system's menu, wait for the teardown as well. */
 export function installQuitListener(): void {

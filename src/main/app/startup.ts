@@ -30,8 +30,10 @@ import { enableRecording, loadReplay, logIgnoredActions } from "../replay";
 import { appState, patchAppState } from "../state/appState";
 import { followAppState, onAppStateChanged } from "../state/hub";
 import { createTray, renderTray } from "../tray/tray";
+import { getUpdateStatus, initUpdateManager, loadBetaChannel } from "../updater";
+import { addCheckForUpdatesToMacAppMenu } from "../updater/updaterIpc";
 import { loadAppIcon } from "../windows/appIcon";
-import { allowMainWindow, ensureWindow, getMainWindow } from "../windows/mainWindow";
+import { allowMainWindow, ensureWindow, getMainWindow, sendToRenderer } from "../windows/mainWindow";
 import { registerPageScheme, servePageFiles } from "../windows/pageFiles";
 import { installPageRules, installPermissionRules } from "../windows/pageRules";
 import { followAccount, refreshSupportedLanguagesAndPublish } from "./accountChanges";
@@ -41,7 +43,7 @@ import { registerIpcHandlers } from "./ipcHandlers";
 import { migrateLegacyUserData } from "./legacyUserData";
 import { heartbeatSnapshot } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
-import { handleExit, installQuitListener } from "./quit";
+import { handleExit, handleUpdateInstall, installQuitListener, recoverFromFailedInstall } from "./quit";
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
@@ -83,6 +85,7 @@ const readySteps: Step[] = [
   { name: "permissions", run: installPermissionRules },
   { name: "page files", run: () => servePageFiles(builtPath("renderer")) },
   { name: "texts", run: loadTexts },
+  { name: "update item of the system menu", run: addCheckForUpdatesToMacAppMenu },
   { name: "heartbeat", run: () => setHeartbeatSnapshotProvider(heartbeatSnapshot) },
   { name: "open at login", when: isPackaged, run: openAtLogin },
   { name: "first line", run: logStart },
@@ -92,13 +95,17 @@ const readySteps: Step[] = [
   { name: "notifications", run: loadNotificationPreferences },
   { name: "audio mix", run: loadAudioMixPreferences },
   { name: "transcript", run: loadTranscriptPreferences },
+  { name: "update channel", run: loadBetaChannel },
   { name: "account tokens", run: loadTokens },
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
   { name: "past meetings", run: loadMeetingHistory },
   { name: "message handlers", run: registerIpcHandlers },
   { name: "account", when: () => !isReplay(), run: followAccount },
-  { name: "tray", run: () => createTray({ quit: () => void handleExit() }) },
+  {
+    name: "tray",
+    run: () => createTray({ quit: () => void handleExit(), installUpdate: () => void handleUpdateInstall() }),
+  },
   { name: "what follows the state", run: () => followAppState([renderTray]) },
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
@@ -106,6 +113,7 @@ const readySteps: Step[] = [
   { name: "stored session", when: () => !isReplay(), run: checkStoredSession },
   { name: "supported languages", when: () => !isReplay(), run: refreshSupportedLanguagesAndPublish },
   { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
+  { name: "updates", when: () => !isReplay(), run: startUpdates },
   { name: "link scheme", when: () => !isReplay(), run: registerDeeplinkProtocol },
   { name: "waiting link", when: () => !isReplay(), run: openDeeplinks },
 ];
@@ -163,6 +171,18 @@ function loadLanguage(): void {
 /** Not awaited: the first picture must not wait for a server. */
 function checkStoredSession(): void {
   void checkExistingOrvelSession(appState().currentEnvironment);
+}
+
+/** Not awaited: the first check must not hold up a link that waits. */
+function startUpdates(): void {
+  void initUpdateManager({ onChange: onUpdateStatusChanged });
+}
+
+function onUpdateStatusChanged(): void {
+  const status = getUpdateStatus();
+  sendToRenderer("updater-status-changed", status);
+  onAppStateChanged();
+  if (status.kind === "error") recoverFromFailedInstall();
 }
 
 function showSystemMenu(): void {

@@ -1,6 +1,6 @@
 import { join } from "node:path";
 import { app } from "electron";
-import { MeetingHistory } from "./meetingHistory";
+import { expiryOf, MeetingHistory } from "./meetingHistory";
 import * as recordings from "./recordings";
 import { TranscriptFiles } from "./transcriptFiles";
 
@@ -17,6 +17,8 @@ export function loadMeetingHistory(): void {
 }
 
 export const getMeetingHistory = () => [...history.entries];
+/** The same without those whose time has come since the last purge. */
+export const currentMeetings = () => history.entries.filter((entry) => expiryOf(entry) > Date.now());
 export const resetMeetingHistory = () => history.reset();
 export const resetMeetingTranscripts = () => transcripts.sweep([]);
 export const loadMeetingTranscript = (key: string) => transcripts.load(key);

@@ -177,6 +177,7 @@ function migrate(file: string, json: string): void {
   }
 }
 
-function expiryOf({ endedAt, expiresAt }: MeetingHistoryEntry): number {
+/** When a meeting is forgotten. The hourly purge may come later. */
+export function expiryOf({ endedAt, expiresAt }: MeetingHistoryEntry): number {
   return Math.min(expiresAt ?? Number.POSITIVE_INFINITY, endedAt + LEGACY_MAX_AGE_MS);
 }

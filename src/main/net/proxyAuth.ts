@@ -14,6 +14,17 @@ async function answerChallenge(challenge: LoginChallenge, rejected: boolean, ans
   else answer();
 }
 
+/** After this time a challenge is a new one; before, it says that the last answer was refused. */
+const RETRY_WINDOW_MS = 5000;
+let updaterAnsweredAt = Number.NEGATIVE_INFINITY;
+
+/** Answers the update client's own challenges: it has a session of its own, which no page's sign-in reaches. */
+export function proxyLogin(challenge: LoginChallenge, answer: LoginAnswer): void {
+  const isRetry = performance.now() - updaterAnsweredAt < RETRY_WINDOW_MS;
+  if (challenge.isProxy) updaterAnsweredAt = performance.now();
+  void answerChallenge(challenge, isRetry, answer);
+}
+
 /** Registered before the first page or service can meet a proxy. */
 export function registerProxyAuth(): void {
   const questions = new ProxyKeeper({

@@ -11,6 +11,8 @@ import { getTranscriptPreferences } from "../prefs/transcript";
 import { getCachedSupportedLanguages } from "../services/supportedLanguages";
 import { applyBecomeHost, applyResetTranscriptPrefs, applySetting, applyTranslationPaused } from "../settings/registry";
 import { appState } from "../state/appState";
+import { checkForUpdates, downloadUpdate, getUpdateStatus, isUpdateDismissed } from "../updater";
+import { applyDismissUpdate } from "../updater/updaterIpc";
 import { focusMainWindow, getMainWindow, sendToRenderer, sendToStartedRenderer } from "../windows/mainWindow";
 import { getTrayTooltip } from "../windows/titles";
 import { loadTrayIcons } from "./icons";
@@ -23,6 +25,7 @@ let menu: Menu | undefined;
 /** What the menu asks of the application as a whole. */
 export interface TrayHooks {
   quit(): void;
+  installUpdate(): void;
 }
 
 export function createTray(hooks: TrayHooks): void {
@@ -68,7 +71,7 @@ function menuState(): TrayMenuState {
     languages: getTargetLanguageOptions(getCachedSupportedLanguages()),
     diduvEnabled: getOutputPreferences().diduvEnabled,
     teams: { loggedIn: false, loginPending: false },
-    update: { status: { kind: "idle" }, dismissed: false },
+    update: { status: getUpdateStatus(), dismissed: isUpdateDismissed() },
     developer: app.isPackaged
       ? null
       : { environment: currentEnvironment, cellOverride: getVcaCellPreference(), fontSizePx, opacity },
@@ -93,5 +96,8 @@ const actions: Partial<TrayActions> = {
   setFontSize: (px) => void applySetting("transcriptFontSizePx", px),
   setOpacity: (opacity) => void applySetting("transcriptOpacity", opacity),
   resetSubtitles: () => void applyResetTranscriptPrefs(),
+  checkForUpdates,
+  downloadUpdate,
+  skipUpdate: () => applyDismissUpdate(renderTray),
   openMainDevTools: () => getMainWindow()?.webContents.openDevTools({ mode: "detach" }),
 };

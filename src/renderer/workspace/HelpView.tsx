@@ -4,6 +4,7 @@ import { Button, Text } from "../design-system";
 import { SettingsGroup } from "../settings/SettingsGroup";
 import { SettingsRow } from "../settings/SettingsRow";
 import { useUiStore } from "../stores/uiStore";
+import { checkForUpdates } from "../stores/updaterStore";
 
 export function HelpView() {
   const { t } = useTranslation();
@@ -21,6 +22,15 @@ export function HelpView() {
           label={t("help.helpCenter.label")}
           description={t("help.helpCenter.description")}
           control={<OpenPage address={serviceSettings.helpCenter} describedBy={t("help.helpCenter.label")} />}
+        />
+        <SettingsRow
+          label={t("help.checkForUpdates.label")}
+          description={t("help.checkForUpdates.description")}
+          control={
+            <Button size="small" aria-description={t("help.checkForUpdates.label")} onClick={checkForUpdates}>
+              {t("help.checkForUpdates.action")}
+            </Button>
+          }
         />
       </SettingsGroup>
       <SettingsGroup title={t("help.about")}>

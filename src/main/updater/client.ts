@@ -1,0 +1,59 @@
+import electronUpdater, { type AppUpdater, type NsisUpdater } from "electron-updater";
+import { log } from "../logging/log";
+import { proxyLogin } from "../net/proxyAuth";
+import type { UpdateChannel } from "./channel";
+import { refuseUnsigned } from "./signature";
+
+/** What the client tells of its work. */
+export interface ClientEvents {
+  checking(): void;
+  available(version: string): void;
+  upToDate(): void;
+  progress(percent: number): void;
+  downloaded(version: string): void;
+  failed(error: unknown): void;
+}
+
+/** Builds the platform's update client. Only an installed build may: the library reads how it was published. */
+export async function createUpdateClient(events: ClientEvents): Promise<AppUpdater> {
+  // Reading it builds the client, which fails on other platforms.
+  const client = electronUpdater.autoUpdater;
+  client.autoDownload = true;
+  client.autoInstallOnAppQuit = true;
+  client.disableWebInstaller = true;
+  client.logger = clientLog;
+  // The library demands a user name; without one the system cancels the request, as it should.
+  client.on("login", (challenge, answer) => proxyLogin(challenge, answer as Parameters<typeof proxyLogin>[1]));
+  client.on("checking-for-update", events.checking);
+  client.on("update-available", ({ version }) => events.available(version));
+  client.on("update-not-available", events.upToDate);
+  client.on("download-progress", ({ percent }) => events.progress(percent));
+  client.on("update-downloaded", ({ version }) => events.downloaded(version));
+  client.on("error", events.failed);
+  if (process.platform === "win32") await demandPublisher(client as NsisUpdater);
+  return client;
+}
+
+/** Without a publisher's name in the build's own configuration the client would install whatever it was sent. */
+async function demandPublisher(client: NsisUpdater): Promise<void> {
+  client.verifyUpdateCodeSignature = refuseUnsigned;
+  const { configOnDisk } = client as unknown as { configOnDisk: { value: Promise<{ publisherName?: unknown }> } };
+  if (!(await configOnDisk.value).publisherName) throw new Error("this build names no publisher");
+}
+
+export function setClientChannel(client: AppUpdater, channel: UpdateChannel): void {
+  client.channel = channel;
+  // Choosing a channel also allows older versions: whoever leaves the beta would be sent back.
+  client.allowDowngrade = false;
+}
+
+const inWords = (part: unknown) =>
+  part instanceof Error ? (part.stack ?? part.message) : typeof part === "string" ? part : JSON.stringify(part);
+const joined = (parts: unknown[]) => parts.map(inWords).join(" ");
+
+const clientLog = {
+  info: (...parts: unknown[]) => log.debug("Updater", joined(parts)),
+  warn: (...parts: unknown[]) => log.warn("Updater", joined(parts)),
+  // The client's error event is what counts, and is logged by itself.
+  error: (...parts: unknown[]) => log.warn("Updater", joined(parts)),
+};

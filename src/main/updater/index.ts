@@ -1,0 +1,107 @@
+import { app } from "electron";
+import type { AppUpdater } from "electron-updater";
+import { messageOf } from "../../common/logging";
+import { log } from "../logging/log";
+import { getUpdateChannel, saveBetaChannel } from "./channel";
+import { isReadOnlyVolumeError, updaterErrorReason } from "./failures";
+import { isManagedBuild } from "./managedBuild";
+import { followUpdateStatus, getUpdateStatus, offerVersion, setStatus } from "./status";
+
+export { getUpdateChannel, loadBetaChannel } from "./channel";
+export { isManagedBuild } from "./managedBuild";
+export { dismissUpdate, getUpdateStatus, isUpdateDismissed } from "./status";
+
+const CHECK_INTERVAL_MS = 6 * 60 * 60 * 1000;
+
+let client: AppUpdater | null = null;
+let hasBegun = false;
+let checkTimer: NodeJS.Timeout | undefined;
+/** What the running download will bring: progress reports don't say. */
+let targetVersion = "";
+
+/** Keeps an installed build up to date, from now until the application quits. `onChange` hears of each new status. */
+export async function initUpdateManager({ onChange }: { onChange(): void }): Promise<void> {
+  if (hasBegun || !mayUpdate()) return;
+  hasBegun = true;
+  try {
+    // Loaded only by who needs it: no other start has to wait for the library.
+    const { createUpdateClient, setClientChannel } = await import("./client");
+    client = await createUpdateClient(clientEvents);
+    if (getUpdateChannel() === "beta") setClientChannel(client, "beta");
+  } catch (err) {
+    log.error("Updater", "update client unavailable, this build is not kept up to date", { err });
+    client = null;
+    return;
+  }
+  followUpdateStatus(onChange);
+  checkForUpdates();
+  checkTimer = setInterval(checkForUpdates, CHECK_INTERVAL_MS);
+}
+
+function mayUpdate(): boolean {
+  if (!app.isPackaged) log.debug("Updater", "init skipped, not a packaged build");
+  else if (process.platform !== "darwin" && process.platform !== "win32") {
+    log.info("Updater", "init skipped, unsupported platform", { platform: process.platform });
+  } else if (isManagedBuild()) log.info("Updater", "init skipped, managed build updated by IT/MDM");
+  else return true;
+  return false;
+}
+
+const clientEvents = {
+  checking: () => void setStatus({ kind: "checking" }),
+  available(version: string) {
+    targetVersion = version;
+    offerVersion(version);
+  },
+  upToDate: () => void setStatus({ kind: "idle" }),
+  progress: (percent: number) =>
+    void setStatus({ kind: "downloading", version: targetVersion, percent: Math.round(percent) }),
+  downloaded: (version: string) => void setStatus({ kind: "downloaded", version }),
+  failed: setErrorStatus,
+};
+
+function setErrorStatus(err: unknown): void {
+  const message = messageOf(err);
+  const readOnlyVolume = isReadOnlyVolumeError(message);
+  const isNews = setStatus({ kind: "error", message, readOnlyVolume });
+  // Nothing will change until the user has moved the application, which ends this run.
+  if (readOnlyVolume) stopCheckInterval();
+  if (!isNews) return;
+  const reason = updaterErrorReason(message);
+  if (reason) log.warn("Updater", "update skipped (recoverable)", { err, reason });
+  else log.error("Updater", "update failed", { err });
+}
+
+export function checkForUpdates(): void {
+  client
+    ?.checkForUpdates()
+    // The client reports a failed download by itself; here it would count as unhandled.
+    .then((found) => found?.downloadPromise?.catch(() => {}))
+    .catch(setErrorStatus);
+}
+
+export function downloadUpdate(): void {
+  if (getUpdateStatus().kind === "available") client?.downloadUpdate().catch(setErrorStatus);
+}
+
+/** Ends the application for the downloaded version. Answers false when there is none to install. */
+export function installUpdate(): boolean {
+  const status = getUpdateStatus();
+  if (!client || status.kind !== "downloaded") return false;
+  setStatus({ kind: "installing", version: status.version });
+  client.quitAndInstall(true, true);
+  return true;
+}
+
+export async function setUpdateChannel(beta: boolean): Promise<void> {
+  saveBetaChannel(beta);
+  const channel = beta ? "beta" : "latest";
+  if (client) (await import("./client")).setClientChannel(client, channel);
+  log.info("Updater", "channel set", { channel });
+  checkForUpdates();
+}
+
+export function stopCheckInterval(): void {
+  clearInterval(checkTimer);
+  checkTimer = undefined;
+}
