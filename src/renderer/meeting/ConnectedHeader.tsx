@@ -7,6 +7,7 @@ import { useSessionStore } from "../session/activeMeeting";
 import type { SessionState } from "../session/sessionState";
 import { closeMeeting, useUiStore } from "../stores/uiStore";
 import { DiduvChip } from "./DiduvChip";
+import { PlaybackBuffer } from "./playbackBuffer/PlaybackBuffer";
 import { certainlyNeedsManualDisconnect } from "./verification/participation";
 import { VerificationBadge } from "./verification/VerificationBadge";
 import "./connectedHeader.css";
@@ -33,6 +34,7 @@ export function ConnectedHeader() {
         {shownTitle}
       </Text>
       <DiduvChip platform={platform} />
+      <PlaybackBuffer isLive={!openedMeeting} />
       {!openedMeeting && isBadgeShown && <ParticipationControls session={session} />}
     </header>
   );

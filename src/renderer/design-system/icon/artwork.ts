@@ -28,6 +28,7 @@ export const artwork = {
   ChevronUp: "chevron-up",
   Clipboard: "clipboard",
   Clock: "clock",
+  ClockExclamation: "clock-alert",
   Copy: "copy",
   Download: "download",
   EllipsisHorizontal: "ellipsis",
