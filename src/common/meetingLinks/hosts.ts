@@ -1,6 +1,11 @@
 import type { MeetingPlatform } from "../meeting";
 
 export const PLATFORM_LABELS: Record<MeetingPlatform, string> = { zoom: "Zoom", teams: "Teams", meet: "Meet" };
+export const PLATFORM_DISPLAY_NAMES: Record<MeetingPlatform, string> = {
+  zoom: "Zoom",
+  teams: "Microsoft Teams",
+  meet: "Google Meet",
+};
 
 /** Teams' web host under any top-level domain. */
 const TEAMS_MAIN_HOST = /^teams\.microsoft\.[^.]+$/;
@@ -9,7 +14,7 @@ const TEAMS_OTHER_HOSTS = ["teams.live.com", "teams.cloud.microsoft"];
 export const UNSUPPORTED_TEAMS_HOSTS = ["teams.microsoftonline.cn", "gov.teams.microsoft.us", "dod.teams.microsoft.us"];
 const ZOOM_DOMAINS = ["zoom.us", "zoom.com", "zoomgov.com"];
 export const ZOOM_JOIN_HOST = "zoom.us";
-const MEET_HOST = "meet.google.com";
+export const MEET_HOST = "meet.google.com";
 
 export function parseUrl(address: string): URL | null {
   return URL.canParse(address) ? new URL(address) : null;

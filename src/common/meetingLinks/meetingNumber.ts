@@ -10,10 +10,37 @@ export function extractMeetingNumber(address: string, platform: MeetingPlatform)
   const url = parseUrl(address);
   if (!url) return null;
   if (platform === "teams") return deriveTeamsConferenceId(url.pathname);
-  if (platform === "meet") return deriveMeetCode(url.pathname);
-  if (url.protocol !== "http:" && url.protocol !== "https:") return null;
-  const digits = ZOOM_NUMBER_PATTERN.exec(url.pathname)?.[1] ?? url.searchParams.get("confno");
+  return platform === "meet" ? findMeetCode(segments(url.pathname)) : findZoomNumber(url);
+}
+
+export function findZoomNumber({ protocol, pathname, searchParams }: URL): string | null {
+  if (protocol !== "http:" && protocol !== "https:") return null;
+  const digits = ZOOM_NUMBER_PATTERN.exec(pathname)?.[1] ?? searchParams.get("confno");
   return digits?.replaceAll("-", "") || null;
+}
+
+/** Looks through the decoded parts of a link's path. */
+export function findMeetCode([first, second]: string[]): string | null {
+  const code = first === "meet" ? second : first;
+  return code !== undefined && MEET_CODE_PATTERN.test(code) ? code : null;
+}
+
+/** Looks through the decoded parts of a link's path. */
+export function findTeamsMeetingId(parts: string[]): string | null {
+  const after = (name: string) => {
+    const index = parts.findIndex((part) => part.toLowerCase() === name);
+    return index < 0 ? undefined : parts[index + 1];
+  };
+  const isThreadId = (part: string) => TEAMS_THREAD_ID_PATTERN.test(part);
+
+  const joined = after("meetup-join");
+  if (joined !== undefined) return isThreadId(joined) ? joined : null;
+  return after("meet") ?? parts.find((part) => isThreadId(part) || /meeting/i.test(part)) ?? null;
+}
+
+/** Whether the link names a Teams meeting by its thread, as invitations do, and not by a number. */
+export function isLongTeamsPath(path: string): boolean {
+  return path.toLowerCase().includes("/l/meetup-join/");
 }
 
 /** Stands in for the meeting number of a link that names none. */
@@ -35,32 +62,13 @@ function segments(path: string): string[] {
   return path.split("/").filter(Boolean).map(decode);
 }
 
-function deriveTeamsMeetingId(path: string): string | null {
-  const parts = segments(path);
-  const after = (name: string) => {
-    const index = parts.findIndex((part) => part.toLowerCase() === name);
-    return index < 0 ? undefined : parts[index + 1];
-  };
-  const isThreadId = (part: string) => TEAMS_THREAD_ID_PATTERN.test(part);
-
-  const joined = after("meetup-join");
-  if (joined !== undefined) return isThreadId(joined) ? joined : null;
-  return after("meet") ?? parts.find((part) => isThreadId(part) || /meeting/i.test(part)) ?? null;
-}
-
 /** The backend knows meetings of long links by the base64 form of their thread id. */
 function deriveTeamsConferenceId(path: string): string | null {
-  const id = deriveTeamsMeetingId(path);
-  if (id === null || !path.toLowerCase().includes("/l/meetup-join/")) return id;
+  const id = findTeamsMeetingId(segments(path));
+  if (id === null || !isLongTeamsPath(path)) return id;
   try {
     return btoa(id);
   } catch {
     return null;
   }
-}
-
-function deriveMeetCode(path: string): string | null {
-  const [first, second] = segments(path);
-  const code = first === "meet" ? second : first;
-  return code !== undefined && MEET_CODE_PATTERN.test(code) ? code : null;
 }
