@@ -109,7 +109,7 @@ export class MeetingSession {
 
   /** Keeps the access code of a link for the meeting that is joined next. */
   setPendingAccessCode(code: string | null): void {
-    this.#core.codeGate.setPendingAccessCode(code);
+    this.#core.joins.setPendingAccessCode(code);
   }
 
   /** Whether the page knows who is signed in, and so by whose rules a meeting is kept. */
@@ -176,8 +176,8 @@ export class MeetingSession {
   }
 
   pauseTranslation(): void {
-    const { stats, client } = this.#core;
-    if (stats) stats.translationPausedEver = true;
+    const { join, client } = this.#core;
+    if (join.stats) join.stats.translationPausedEver = true;
     log.info("Session", "Translation paused by user");
     client?.pauseTranslation();
   }

@@ -1,10 +1,5 @@
 import type { VcaBackend } from "../../common/environments";
-
-/**
- * How the user came into the meeting: with the id of their own Teams seat, by a link alone, or not at all, because a
- * recorded meeting plays.
- */
-export type ConnectionMode = "manual" | "autoTeams" | "replay";
+import type { ConnectionMode } from "./join";
 
 /**
  * One attempt to connect, and what holds only for it. Every further attempt, the meeting's end and the session's own end

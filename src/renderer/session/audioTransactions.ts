@@ -3,7 +3,7 @@ import type { MeetingPlatform, MuteResult } from "../../common/meeting";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { isMuteTargetUnavailable, muteFailureMessage, muteOutcome, PLATFORM_LABELS, safeMuteCode } from "./muteFailure";
 import { canUseDiduvPlayback, isReadyForAudio } from "./participation";
 
@@ -21,7 +21,11 @@ export class AudioTransactions {
   readonly #retry: AttemptTimer;
   #queue: Promise<void> = Promise.resolve();
 
-  constructor(private readonly session: SessionCore) {
+  constructor(
+    private readonly session: Session<
+      "attempt" | "bridge" | "codeGate" | "controlRequests" | "join" | "languages" | "playback" | "state"
+    >,
+  ) {
     this.#retry = new AttemptTimer(session);
   }
 
@@ -33,7 +37,7 @@ export class AudioTransactions {
   }
 
   /** Whether translated speech may play, by the frame being handled: the published state still holds the one before. */
-  canUseDiduvPlayback(frame: VcaState | null = this.session.lastFrame): boolean {
+  canUseDiduvPlayback(frame: VcaState | null = this.session.join.lastFrame): boolean {
     return canUseDiduvPlayback(frame, this.session.attempt, this.session.bridge.isSignedIn());
   }
 
@@ -164,7 +168,7 @@ export class AudioTransactions {
 
   /** Translated speech over the speakers' own would be worse than none: voice goes off, and the user hears why. */
   #handleAudioTransactionFailure({ code, error }: MuteResult & { success: false }, app: string): void {
-    const { state, bridge, stats } = this.session;
+    const { state, bridge, join } = this.session;
     const message = muteFailureMessage(code, app);
     log.error("Mute", "audio transaction failed, voice disabled", {
       muteCode: safeMuteCode(code),
@@ -173,7 +177,7 @@ export class AudioTransactions {
     state.update({ error: message, diduvEnabled: false });
     bridge.showNotification(i18next.t("notifications.audioUnavailableTitle"), message);
     bridge.notifyDiduvFailure();
-    if (stats && stats.connectedAt !== null) stats.hadError = true;
+    if (join.stats && join.stats.connectedAt !== null) join.stats.hadError = true;
   }
 }
 

@@ -11,7 +11,7 @@ import type { VcaState } from "../protocol/conference";
 import { parseEchoedGlossaryIds } from "../protocol/participantOptions";
 import { CLIENT_COMPATIBILITY_VERSION } from "../protocol/requests";
 import type { Attempt } from "./attempt";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { isLiveBotStatus, vcaStateToIpc } from "./frames";
 import { canSendSpokenLanguage, isCodeOptional, isIdentityCoupled, isVerificationSettled } from "./participation";
 import { isBotHeardOf, nextStanding } from "./standing";
@@ -21,7 +21,7 @@ export class BackendFrames {
   readonly #queue: { frame: VcaState; attempt: Attempt }[] = [];
   #isHandling = false;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session) {}
 
   /** A request made while a frame is handled may bring the next frame at once: that one waits for its turn. */
   handleVcaStateChange(frame: VcaState, attempt: Attempt): void {
@@ -38,18 +38,18 @@ export class BackendFrames {
 
   #handle(frame: VcaState): void {
     const { session } = this;
-    const { state, joinWatch } = session;
+    const { state, join, joinWatch } = session;
     const required = frame.minimumRequiredClientVersion;
     if (required > CLIENT_COMPATIBILITY_VERSION) {
       log.warn("Session", "Meeting needs a newer client", { required, client: CLIENT_COMPATIBILITY_VERSION });
       void session.teardown.disconnect("incompatible", { incompatibleMeeting: true });
       return;
     }
-    const previous = session.lastFrame;
-    session.lastFrame = frame;
+    const previous = join.lastFrame;
+    join.lastFrame = frame;
     session.bridge.updateVcaState(vcaStateToIpc(frame, state.current.conferenceAudioPlaybackActive));
     session.connection.tokens.remember(session.attempt, state.current.platform, frame.participantToken);
-    session.notices.emitTranslationNotices(frame, previous);
+    join.notices.emitTranslationNotices(frame, previous);
     followCustomizations(frame);
     joinWatch.handleInitialStartFromMetadata(frame);
     session.verification.follow(frame, previous);
@@ -62,7 +62,7 @@ export class BackendFrames {
   }
 
   #tellOthers(frame: VcaState, previous: VcaState | null): void {
-    if (isLiveBotStatus(frame.botStatus)) this.session.joins.botEverConnected = true;
+    if (isLiveBotStatus(frame.botStatus)) this.session.join.botEverConnected = true;
     if (frame.botStatus === "connected" && previous?.botStatus !== "connected") eventBus.emit("v2e.bot.connected");
     const state = frame.conferenceStateStatus;
     if (state !== previous?.conferenceStateStatus) eventBus.emit("v2e.conference.state", { state });

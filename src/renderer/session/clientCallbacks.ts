@@ -5,13 +5,17 @@ import type { VcaCallbacks } from "../protocol/callbacks";
 import type { VcaRecorder } from "../protocol/VcaRecorder";
 import type { Attempt } from "./attempt";
 import type { AttemptTarget } from "./connection";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { isLiveBotStatus, vcaStateToIpc } from "./frames";
 import { normalizeTitle } from "./stats";
 
+type Callbacks = Session<
+  "attempt" | "bridge" | "connection" | "frames" | "join" | "joins" | "playback" | "retention" | "state" | "teardown"
+>;
+
 /** What the session makes of everything that the backend's client tells during one attempt. */
 export function clientCallbacks(
-  session: SessionCore,
+  session: Callbacks,
   attempt: Attempt,
   target: AttemptTarget,
   mayRetryToken: boolean,
@@ -54,11 +58,12 @@ export function clientCallbacks(
       if (isPlaying !== state.current.conferenceAudioPlaybackActive)
         log.info("Session", "Conference playback changed", { isPlaying });
       state.update({ conferenceAudioPlaybackActive: isPlaying });
-      if (session.lastFrame) bridge.updateVcaState(vcaStateToIpc(session.lastFrame, isPlaying));
+      const { lastFrame } = session.join;
+      if (lastFrame) bridge.updateVcaState(vcaStateToIpc(lastFrame, isPlaying));
     },
 
     onConferenceTitle: (title) => {
-      const { stats } = session;
+      const { stats } = session.join;
       if (!stats || stats.meetingTitle) return;
       stats.meetingTitle = normalizeTitle(title);
       if (stats.meetingTitle && !state.current.title) state.update({ title: stats.meetingTitle });
@@ -73,7 +78,7 @@ export function clientCallbacks(
 }
 
 /** The meeting lives in another cell. What the backend names is only a key: the address comes from the main process. */
-async function handleCellRedirect(session: SessionCore, attempt: Attempt, target: AttemptTarget, cell: unknown) {
+async function handleCellRedirect(session: Callbacks, attempt: Attempt, target: AttemptTarget, cell: unknown) {
   const failCellRedirect = (reason: string) => {
     if (attempt !== session.attempt) return;
     log.warn("Session", "Cell redirect failed", { reason });

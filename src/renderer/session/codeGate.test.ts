@@ -21,8 +21,8 @@ async function askedWhoTheyAre(meeting: object, challenge: object = askedForCode
   bridge.closeCodePopup.mockImplementation(() => void dialog.push("closed"));
   bridge.codePopupSuccess.mockImplementation(() => void dialog.push("verified"));
   bridge.codePopupError.mockImplementation(() => void dialog.push("rejected"));
-  session.connect(...ZOOM);
   session.setPendingAccessCode(code);
+  session.connect(...ZOOM);
   await accept();
   receive(meeting, challenge);
   return { ...driver, dialog };

@@ -1,7 +1,7 @@
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { isCodeOptional } from "./participation";
 
 const CODE_MODE_DECISION_TIMEOUT_MS = 2000;
@@ -15,11 +15,11 @@ type CodeGateMode = "none" | "deciding" | "optional" | "required" | "verified";
 /** Decides when the verification dialog opens and closes, and what closing it means. */
 export class CodeGate {
   mode: CodeGateMode = "none";
-  /** From the link of the next meeting; used for its first prompt. */
-  pendingAccessCode: string | null = null;
   readonly #decision: AttemptTimer;
 
-  constructor(private readonly session: SessionCore) {
+  constructor(
+    private readonly session: Session<"attempt" | "audio" | "bridge" | "client" | "languages" | "state" | "teardown">,
+  ) {
     this.#decision = new AttemptTimer(session);
   }
 
@@ -136,10 +136,6 @@ export class CodeGate {
   submitVerificationCode(code: string): void {
     log.info("Session", "Access code submitted", { codeLength: code.length });
     this.session.client?.sendVerificationCode(code);
-  }
-
-  setPendingAccessCode(code: string | null): void {
-    this.pendingAccessCode = code?.trim() || null;
   }
 
   #settle(mode: CodeGateMode): void {

@@ -10,7 +10,7 @@ import { VcaWebSocketManager } from "../protocol/VcaWebSocketManager";
 import { setActiveParticipantId } from "../transcriptModel/identity";
 import { Attempt } from "./attempt";
 import { clientCallbacks } from "./clientCallbacks";
-import type { SessionCore } from "./core";
+import type { Session, SessionCore } from "./core";
 import type { JoinTarget } from "./joins";
 import { getUnifiedConferenceParticipantId } from "./participant";
 import { ParticipantTokens } from "./participantTokens";
@@ -38,14 +38,14 @@ export class Connection {
 
   #recorder: VcaRecorder | null = null;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<keyof SessionCore, "attempt" | "client">) {}
 
   connectInternal(
     target: AttemptTarget,
     { cell = null, backend = null, mayRetryToken = true }: AttemptOptions = {},
   ): void {
     const { session } = this;
-    const { mode } = session.joins;
+    const { mode } = session.join;
     if (session.blocked && mode !== "replay") {
       log.warn("Session", "Connect refused, the build is outdated");
       return;
@@ -111,7 +111,7 @@ export class Connection {
     bridge.updateConnected(true);
     bridge.updateStatus("Connecting...");
     // A meeting that only connects anew keeps the language it has, which may be the original.
-    if (attempt.mode !== "replay" && session.stats?.connectedAt == null) this.#applySavedLanguage(attempt);
+    if (attempt.mode !== "replay" && session.join.stats?.connectedAt == null) this.#applySavedLanguage(attempt);
     beginCustomizationsSession();
   }
 
@@ -154,15 +154,15 @@ export class Connection {
     );
   }
 
-  #identify(attempt: Attempt, { platform, meetingNumber }: AttemptTarget): void {
-    const { joins } = this.session;
-    const { userId } = joins.identity(platform);
+  #identify(attempt: Attempt, { meetingNumber }: AttemptTarget): void {
+    const { identity, teamsUserId } = this.session.join;
+    const { userId } = identity;
     attempt.assertsLocalUser = userId !== null;
     attempt.conferenceId = meetingNumber;
     attempt.participantId =
       attempt.mode === "manual"
         ? (userId ?? getUnifiedConferenceParticipantId())
-        : (joins.teamsUserId ?? VCA_PARTICIPANT_ID_FALLBACK);
+        : (teamsUserId ?? VCA_PARTICIPANT_ID_FALLBACK);
     setActiveParticipantId(attempt.participantId);
   }
 
@@ -201,12 +201,12 @@ export class Connection {
     backend: VcaBackend | null,
     orvelAccessToken: string | null,
   ): void {
-    const { joins, bridge } = this.session;
+    const { join, joins, bridge } = this.session;
     const { mode, participantId } = attempt;
     attempt.backend = backend;
     if (backend && joins.lastJoin) joins.lastJoin.cell = backend.cell;
     const participantToken = this.tokens.get(attempt, platform);
-    const { userId, possibleParticipantIds } = joins.identity(platform);
+    const { userId, possibleParticipantIds } = join.identity;
     if (mode === "manual")
       log.info("Session", "Manual participant id resolved", {
         participantId: userId?.slice(0, 8) ?? participantId,

@@ -1,5 +1,4 @@
 import type { Environment } from "../../common/environments";
-import type { VcaState } from "../protocol/conference";
 import { type VcaTransport, WebSocketVcaTransport } from "../protocol/transport";
 import type { VcaWebSocketManager } from "../protocol/VcaWebSocketManager";
 import { Attempt, AttemptTimer } from "./attempt";
@@ -10,17 +9,16 @@ import { CodeGate } from "./codeGate";
 import { Connection } from "./connection";
 import { ControlRequests } from "./controlRequests";
 import { Customizations } from "./customizations";
+import { Join } from "./join";
 import { JoinStall } from "./joinStall";
 import { Joins } from "./joins";
 import { JoinWatch } from "./joinWatch";
 import { Languages } from "./languages";
 import { MeetingRecord } from "./meetingRecord";
-import { TranslationNotices } from "./notices";
 import { LocalPlayback, pageSpeech, type Speech } from "./playback";
 import { Survey } from "./postCallSurvey";
 import { Retention } from "./retention";
 import { PublishedState } from "./sessionState";
-import type { SessionStats } from "./stats";
 import { Teardown } from "./teardown";
 import { Verification } from "./verification";
 
@@ -31,41 +29,46 @@ export interface SessionDependencies {
   speech: Speech;
 }
 
-/** What the session's parts share. They depend on one another in circles, so each is given this whole. */
+/**
+ * The session as one of its parts sees it: the members that it names, of which it may replace only `Writes`. Those that
+ * start, follow and end a meeting see them all.
+ */
+export type Session<
+  Reads extends keyof SessionCore = keyof SessionCore,
+  Writes extends keyof SessionCore = never,
+> = Readonly<Pick<SessionCore, Reads>> & Pick<SessionCore, Writes>;
+
+/** What the session's parts share. They depend on one another in circles, so each finds the others here. */
 export class SessionCore {
   readonly now: () => number;
   readonly createTransport: () => VcaTransport;
   readonly speech: Speech;
   readonly state = new PublishedState(() => this.audio.notifyDiduvStatusChange());
 
-  /** Before the first attempt and after a meeting, this stands for none. */
+  // Before the first join and after a meeting, these stand for none.
+  join = new Join();
   attempt = new Attempt(0);
   /** The running attempt's road to the backend. */
   client: VcaWebSocketManager | null = null;
-  /** The last frame received. Unlike the published one it outlives an attempt, while the join lasts. */
-  lastFrame: VcaState | null = null;
-  /** Null once the meeting is counted and recorded. */
-  stats: SessionStats | null = null;
   recordingEnabled = false;
   /** This build is too old to join meetings. */
   blocked = false;
 
-  readonly joins = new Joins(this);
-  readonly connection = new Connection(this);
-  readonly teardown = new Teardown(this);
-  readonly frames = new BackendFrames(this);
-  readonly notices = new TranslationNotices();
-  readonly joinWatch = new JoinWatch(this);
-  readonly joinStall = new JoinStall(this);
-  readonly verification = new Verification(this);
-  readonly codeGate = new CodeGate(this);
-  readonly languages = new Languages(this);
-  readonly customizations = new Customizations(this);
-  readonly audio = new AudioTransactions(this);
-  readonly playback = new LocalPlayback(this);
-  readonly retention = new Retention(this);
-  readonly record = new MeetingRecord(this);
-  readonly survey = new Survey(this);
+  readonly joins: Joins = new Joins(this);
+  readonly connection: Connection = new Connection(this);
+  readonly teardown: Teardown = new Teardown(this);
+  readonly frames: BackendFrames = new BackendFrames(this);
+  readonly joinWatch: JoinWatch = new JoinWatch(this);
+  readonly joinStall: JoinStall = new JoinStall(this);
+  readonly verification: Verification = new Verification(this);
+  readonly codeGate: CodeGate = new CodeGate(this);
+  readonly languages: Languages = new Languages(this);
+  readonly customizations: Customizations = new Customizations(this);
+  readonly audio: AudioTransactions = new AudioTransactions(this);
+  readonly playback: LocalPlayback = new LocalPlayback(this);
+  readonly retention: Retention = new Retention(this);
+  readonly record: MeetingRecord = new MeetingRecord(this);
+  readonly survey: Survey = new Survey(this);
   readonly controlRequests = new ControlRequests();
 
   constructor(

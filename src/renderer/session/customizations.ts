@@ -16,7 +16,7 @@ import {
   STYLE_PROFILE_ID_OPTION,
 } from "../protocol/participantOptions";
 import { devSessionOverrideOptions, useDevSessionOverridesStore } from "../stores/devSessionOverrides";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 
 const PROTOCOL_V2_GATE = "vca_protocol_v2";
 
@@ -33,7 +33,7 @@ export class Customizations {
   #protocolV2: boolean | null = null;
   readonly #unsubscribe: (() => void)[];
 
-  constructor(private readonly session: SessionCore) {
+  constructor(private readonly session: Session<"client" | "environment" | "join" | "state">) {
     this.#unsubscribe = [
       useCustomizationsStore.subscribe((state, previous) => {
         if (emissionSliceKey(state) !== emissionSliceKey(previous)) this.applyVcaCustomizations();
@@ -73,8 +73,8 @@ export class Customizations {
 
   /** Sends the options in force, unless the backend has them already. Only the translation manager's count. */
   applyVcaCustomizations(clearsSpokenTerms = false): void {
-    const { client, state, lastFrame } = this.session;
-    if (!client?.isOpen() || state.current.phase === "idle" || !lastFrame?.isHost) return;
+    const { client, state, join } = this.session;
+    if (!client?.isOpen() || state.current.phase === "idle" || !join.lastFrame?.isHost) return;
     const options = this.#options(clearsSpokenTerms);
     if (Object.keys(options).length === 0 && this.#lastSentConfig === null) return;
     const config = JSON.stringify(Object.entries(options).sort());

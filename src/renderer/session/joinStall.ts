@@ -1,5 +1,5 @@
 import { log } from "../observability/log";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 
 const JOIN_STALL_POLL_MS = 5000;
 const JOIN_STALL_WARN_MS = 20_000;
@@ -10,7 +10,7 @@ export class JoinStall {
   #isWarned = false;
   readonly #poll = setInterval(() => this.checkJoinStall(), JOIN_STALL_POLL_MS);
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<"join" | "state">) {}
 
   begin(): void {
     this.#startedAtMs = Date.now();
@@ -28,7 +28,7 @@ export class JoinStall {
   checkJoinStall(): void {
     const { phase, vcaState } = this.session.state.current;
     const awaitsUser = phase === "awaiting_code" || vcaState?.conferenceStateStatus === "stateBotWaitingForUserAction";
-    if (this.#startedAtMs === 0 || this.session.joins.botEverConnected || awaitsUser) {
+    if (this.#startedAtMs === 0 || this.session.join.botEverConnected || awaitsUser) {
       this.#isWarned = false;
       return;
     }

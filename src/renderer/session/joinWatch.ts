@@ -2,7 +2,7 @@ import { log } from "../observability/log";
 import { eventBus } from "../page/eventBus";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { botUnavailableError } from "./frames";
 
 const INITIAL_START_DELAY_MS = 500;
@@ -38,7 +38,7 @@ export class JoinWatch {
   readonly #initialStart: AttemptTimer;
   readonly #staleError: AttemptTimer;
 
-  constructor(private readonly session: SessionCore) {
+  constructor(private readonly session: Session<"attempt" | "client" | "join" | "later" | "state" | "teardown">) {
     this.#initialStart = new AttemptTimer(session);
     this.#staleError = new AttemptTimer(session);
   }
@@ -77,7 +77,7 @@ export class JoinWatch {
 
   /** Answers whether the join failed, because the meeting ended before the bot heard it. */
   #endMeeting(frame: VcaState): boolean {
-    const { joins, teardown } = this.session;
+    const { join, teardown } = this.session;
     log.info("Session", "Conference ended");
     this.clearInitialStartTimer();
     if (!this.#hasHandledInitialStart && frame.isHost) {
@@ -85,7 +85,7 @@ export class JoinWatch {
       this.#sendForBot();
       return false;
     }
-    if (joins.botEverConnected) {
+    if (join.botEverConnected) {
       this.session.later(AUTO_DISCONNECT_DELAY_MS, () => void teardown.disconnect("conference_ended"));
       return false;
     }
@@ -118,9 +118,10 @@ export class JoinWatch {
   }
 
   #checkInitialStart(): void {
-    const { lastFrame: frame, client } = this.session;
+    const { join, client } = this.session;
     // The request would be lost with the connection; the frame that follows its return decides anew.
     if (!client?.isOpen()) return;
+    const frame = join.lastFrame;
     const isHost = frame?.isHost ?? false;
     const botPresent = frame !== null && isBotPresentForInitialStart(frame);
     log.info("Session", "Initial start check", {

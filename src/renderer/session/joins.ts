@@ -1,10 +1,10 @@
 import type { ReplayDescription } from "../../common/initialState";
 import type { MeetingPlatform } from "../../common/meeting";
 import { log } from "../observability/log";
-import type { ConnectionMode } from "./attempt";
-import type { SessionCore } from "./core";
-import { localIdentity, type ManualIdentity } from "./participant";
-import { type ConnectionPath, newStats, normalizeTitle } from "./stats";
+import type { Session } from "./core";
+import { Join } from "./join";
+import { localIdentity } from "./participant";
+import { type ConnectionPath, newStats, normalizeTitle, type SessionStats } from "./stats";
 
 /** A meeting to join, as the user or a link named it. */
 export interface JoinTarget {
@@ -22,22 +22,32 @@ interface LastJoin extends JoinTarget {
   userId: string | null;
 }
 
-/** The ways into a meeting. What is kept here outlives the attempts to connect that a join may take. */
+/** The ways into a meeting. */
 export class Joins {
   lastJoin: LastJoin | null = null;
-  mode: ConnectionMode = "manual";
-  teamsUserId: string | null = null;
-  /** The bot has heard this meeting. */
-  botEverConnected = false;
-  #identity: ManualIdentity | null = null;
+  /** A link's access code arrives just before the join that it belongs to. */
+  #nextAccessCode: string | null = null;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(
+    private readonly session: Session<"bridge" | "connection" | "retention" | "state" | "teardown", "join">,
+  ) {}
+
+  setPendingAccessCode(code: string | null): void {
+    this.#nextAccessCode = code?.trim() || null;
+  }
 
   connect(target: JoinTarget, userId: string | null): void {
-    this.#begin(userId === null ? "manual" : "autoTeams", userId);
+    this.#makeRoom();
     this.lastJoin = { ...target, userId };
     const { platform, meetingNumber, meetingUrl, title, cell } = target;
-    this.#newStats(platform, userId === null ? manualPath(platform) : "teams_autoconnect", title, meetingUrl);
+    const path = userId === null ? manualPath(platform) : "teams_autoconnect";
+    this.session.join = new Join(userId === null ? "manual" : "autoTeams", {
+      identity: userId === null ? localIdentity(platform) : { userId: null },
+      teamsUserId: userId,
+      stats: this.#newStats(platform, path, title, meetingUrl),
+      pendingAccessCode: this.#nextAccessCode,
+    });
+    this.#nextAccessCode = null;
     if (userId !== null) log.info("Session", "AutoTeams connection", { hasTitle: Boolean(title) });
     this.session.connection.connectInternal({ platform, meetingNumber, meetingUrl, title }, { cell });
   }
@@ -53,31 +63,22 @@ export class Joins {
   }
 
   replay({ conferenceId, title, targetLanguage }: ReplayDescription): void {
-    this.#begin("replay", null);
+    this.#makeRoom();
     this.lastJoin = null;
-    this.#newStats("zoom", "zoom", title, "");
-    this.session.languages.pendingSavedLanguage = targetLanguage;
+    this.session.join = new Join("replay", {
+      stats: this.#newStats("zoom", "zoom", title, ""),
+      pendingSavedLanguage: targetLanguage,
+    });
     this.session.connection.connectInternal({ platform: "zoom", meetingNumber: conferenceId, meetingUrl: "", title });
   }
 
-  /** Who the user may be in a meeting joined by its link; the same through all attempts of one join. */
-  identity(platform: MeetingPlatform): ManualIdentity {
-    if (this.mode !== "manual") return { userId: null };
-    this.#identity ??= localIdentity(platform);
-    return this.#identity;
-  }
-
-  #begin(mode: ConnectionMode, teamsUserId: string | null): void {
+  #makeRoom(): void {
     this.session.bridge.dismissPostCallSurvey();
     this.session.teardown.teardownActiveBeforeConnect();
-    this.mode = mode;
-    this.teamsUserId = teamsUserId;
-    this.botEverConnected = false;
-    this.#identity = null;
   }
 
-  #newStats(platform: MeetingPlatform, path: ConnectionPath, title: string | null, meetingUrl: string): void {
-    this.session.stats = {
+  #newStats(platform: MeetingPlatform, path: ConnectionPath, title: string | null, meetingUrl: string): SessionStats {
+    return {
       ...newStats(platform, path, this.session.retention.ownerAtJoin()),
       meetingTitle: normalizeTitle(title),
       meetingUrl: meetingUrl || null,

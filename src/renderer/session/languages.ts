@@ -4,7 +4,7 @@ import type { VcaState } from "../protocol/conference";
 import type { DiduvStyle } from "../stores/diduvStyle";
 import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
 import { usePreferencesStore } from "../stores/preferencesStore";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { LanguageResolution } from "./languageResolution";
 import { canSendSpokenLanguage, isSubscriptionEligible, isVerificationSettled } from "./participation";
 
@@ -16,14 +16,16 @@ type Choice = "subscriptions" | "spokenLanguage" | "diduvType";
 
 /** What the user reads, hears and speaks, and the requests that tell the backend. */
 export class Languages {
-  /** The target language of earlier meetings, until the backend takes one. */
-  pendingSavedLanguage: string | null = null;
   savedSpokenLanguage = "";
   /** What was chosen while the connection was down. */
   readonly #untold = new Set<Choice>();
   readonly #resolution: LanguageResolution;
 
-  constructor(private readonly session: SessionCore) {
+  constructor(
+    private readonly session: Session<
+      "attempt" | "audio" | "bridge" | "client" | "codeGate" | "join" | "record" | "state"
+    >,
+  ) {
     this.#resolution = new LanguageResolution(() => session.bridge.getSupportedLanguages());
   }
 
@@ -33,14 +35,14 @@ export class Languages {
   }
 
   async changeLanguage(language: string, isInternal = false): Promise<void> {
-    const { state, stats, bridge, record, audio } = this.session;
+    const { state, join, bridge, record, audio } = this.session;
     const { platform, language: previous } = state.current;
     if (!platform) return;
     // The record takes its form from the language of the moment: what was said so far is to keep the old one.
     if (language !== previous && [language, previous].includes("ORIGINAL")) record.maybeRecordMeeting();
     if (!isInternal) {
-      this.pendingSavedLanguage = null;
-      if (stats) stats.languageChangesCount++;
+      join.pendingSavedLanguage = null;
+      if (join.stats) join.stats.languageChangesCount++;
     }
     log.info("Session", "Target language changed", { language, autoApplied: isInternal });
     state.update({ language });
@@ -51,15 +53,15 @@ export class Languages {
 
   /** Takes the saved target language, at once or as soon as the backend knows who the user is. */
   setPendingSavedLanguage(language: string | null): void {
-    this.pendingSavedLanguage = language && language !== "ORIGINAL" ? language : null;
+    this.session.join.pendingSavedLanguage = language && language !== "ORIGINAL" ? language : null;
     if (isVerificationSettled(this.session.state.current.vcaState)) this.#applySavedLanguage();
   }
 
   changeSpokenLanguage(spokenLanguage: string): void {
-    const { state, attempt, lastFrame, client, codeGate, bridge } = this.session;
+    const { state, attempt, join, client, codeGate, bridge } = this.session;
     log.info("Session", "Spoken language changed", { language: spokenLanguage || "auto-detect" });
     state.update({ spokenLanguage });
-    if (canSendSpokenLanguage(lastFrame, attempt)) {
+    if (canSendSpokenLanguage(join.lastFrame, attempt)) {
       this.#saveSpokenLanguage(spokenLanguage);
       if (isSubscriptionEligible(state.current.vcaState, attempt)) this.#tell("spokenLanguage");
       return;
@@ -83,8 +85,8 @@ export class Languages {
 
   /** Tells the backend everything about the user's languages, once it takes it. */
   applyQueuedOrCurrentLanguage(): void {
-    const { attempt, lastFrame, state } = this.session;
-    if (canSendSpokenLanguage(lastFrame, attempt)) {
+    const { attempt, join, state } = this.session;
+    if (canSendSpokenLanguage(join.lastFrame, attempt)) {
       if (attempt.pendingSpokenLanguage) this.#saveSpokenLanguage(attempt.pendingSpokenLanguage);
       attempt.pendingSpokenLanguage = "";
       const spokenLanguage = state.current.spokenLanguage || this.savedSpokenLanguage;
@@ -92,7 +94,7 @@ export class Languages {
       if (spokenLanguage) this.#tell("spokenLanguage");
     }
     this.#tellDiduvType();
-    if (this.pendingSavedLanguage) this.#applySavedLanguage();
+    if (join.pendingSavedLanguage) this.#applySavedLanguage();
     else this.applyVcaSubscriptions();
   }
 
@@ -114,8 +116,9 @@ export class Languages {
   }
 
   #applySavedLanguage(): void {
-    const language = this.pendingSavedLanguage;
-    this.pendingSavedLanguage = null;
+    const { join } = this.session;
+    const language = join.pendingSavedLanguage;
+    join.pendingSavedLanguage = null;
     if (language) void this.changeLanguage(language, true);
   }
 

@@ -1,7 +1,7 @@
 import { isVcaCellOverride } from "../../common/environments";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 
 const AUTOSAVE_INTERVAL_MS = 5000;
 
@@ -9,11 +9,12 @@ const AUTOSAVE_INTERVAL_MS = 5000;
 export class MeetingRecord {
   #autosave: ReturnType<typeof setInterval> | undefined;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<"bridge" | "join" | "joins" | "now" | "retention" | "state">) {}
 
   /** Takes into the statistics what a frame, just published, says. */
   follow({ isHost, conferenceStateTransition }: VcaState): void {
-    const { stats, state, now, retention } = this.session;
+    const { join, state, now, retention } = this.session;
+    const { stats } = join;
     if (!stats) return;
     const { phase } = state.current;
     const isFirstConnected = phase === "connected" && stats.connectedAt === null;
@@ -28,7 +29,8 @@ export class MeetingRecord {
 
   /** Every write repeats the entry's id with a later end, so that the main process keeps one entry. */
   maybeRecordMeeting(): void {
-    const { stats, state, joins, now, bridge } = this.session;
+    const { join, state, joins, now, bridge } = this.session;
+    const { stats } = join;
     const { conferenceId, language } = state.current;
     if (!stats || !conferenceId) return;
     const { connectedAt, retention } = stats;

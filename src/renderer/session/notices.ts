@@ -13,11 +13,6 @@ export class TranslationNotices {
   /** Who joins a paused meeting is not told that it was paused. */
   #sawUnpaused = false;
 
-  reset(): void {
-    this.#isPauseOutstanding = false;
-    this.#sawUnpaused = false;
-  }
-
   emitTranslationNotices(frame: VcaState, previous: VcaState | null): void {
     const { conferenceStateTransition: transition, hostName, isTranslationPaused } = frame;
     if (MANAGER_TRANSITIONS.includes(transition) && hostName && hostName !== previous?.hostName)

@@ -2,7 +2,7 @@ import { AudioStreamManager } from "../audio/AudioStreamManager";
 import { closeSharedContext } from "../audio/sharedContext";
 import { log } from "../observability/log";
 import { balanceToGains, DEFAULT_TRANSLATION_BALANCE } from "../stores/mixGains";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 
 const LOCAL_PLAYBACK_HOLD_MS = 1500;
 const PLAYBACK_NOTIFY_INTERVAL_MS = 500;
@@ -38,7 +38,7 @@ export class LocalPlayback {
   #hold: ReturnType<typeof setTimeout> | undefined;
   #keepAlive: ReturnType<typeof setInterval> | undefined;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<"bridge" | "client" | "speech" | "state">) {}
 
   setTranslationBalance(balance: number): void {
     if (balance === this.#balance) return;

@@ -1,5 +1,5 @@
 import { log } from "../observability/log";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import type { SessionStats } from "./stats";
 
 const MIN_CALL_MS = 60_000;
@@ -10,12 +10,13 @@ const say = (message: string, fields: Record<string, unknown> = {}) => log.info(
 
 /** Offers the survey after every tenth real meeting. The decision uses the meeting up: it is made once. */
 export class Survey {
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<"bridge" | "join" | "now" | "state">) {}
 
   /** A meeting does not count when another one takes its place. */
   maybeFireSurvey(isReplaced: boolean): void {
-    const { stats, now } = this.session;
-    this.session.stats = null;
+    const { join, now } = this.session;
+    const { stats } = join;
+    join.stats = null;
     const connectedMs = stats?.connectedAt == null ? 0 : now() - stats.connectedAt;
     const durationSeconds = Math.floor(connectedMs / 1000);
     if (!stats) say("Skipped: disconnect before any connect attempt");

@@ -1,7 +1,7 @@
 import type { RetentionResolution } from "../../common/meeting";
 import { log } from "../observability/log";
 import { conferenceType } from "../protocol/requests";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { currentRetentionOwner, type HostTransition, type SessionStats } from "./stats";
 
 /**
@@ -11,31 +11,25 @@ import { currentRetentionOwner, type HostTransition, type SessionStats } from ".
 export class Retention {
   #isIdentityReady = true;
   #requests = 0;
-  /** Another cell may give another answer. */
-  #isRefetchDue = false;
 
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<"attempt" | "bridge" | "join" | "record" | "state">) {}
 
   /** Whose rules hold for a meeting that is joined now. */
   ownerAtJoin(): string | null {
     return this.#isIdentityReady ? currentRetentionOwner() : null;
   }
 
-  end(): void {
-    this.#isRefetchDue = false;
-    this.#requests++;
-  }
-
   /** The meeting goes on in another cell. */
   startOver(): void {
-    const { stats, state } = this.session;
+    const { join, state } = this.session;
+    const { stats } = join;
     if (!stats) return;
     this.#requests++;
-    this.#isRefetchDue = stats.connectedAt !== null;
     Object.assign(stats, {
       meetingTitle: null,
       retention: null,
       retentionRequestPending: false,
+      retentionRefetchDue: stats.connectedAt !== null,
       retentionHostTransition: null,
       retentionRefetchedForTransition: null,
       skipLoggedForReason: null,
@@ -55,7 +49,7 @@ export class Retention {
   }
 
   #adoptOwner(owner: string | null): void {
-    const { stats } = this.session;
+    const { stats } = this.session.join;
     if (!stats || stats.retentionOwner !== null || owner === null) return;
     stats.retentionOwner = owner;
     if (stats.connectedAt !== null) void this.#fetchHistoryRetentionPolicy(stats);
@@ -64,8 +58,12 @@ export class Retention {
   /** Asks when the bot first hears the meeting, again after a redirect, and again after a change of host if it failed. */
   follow(stats: SessionStats, transition: string, isFirstConnected: boolean): void {
     const { state, attempt } = this.session;
-    if (state.current.phase === "connected" && attempt.mode !== "replay" && (isFirstConnected || this.#isRefetchDue)) {
-      this.#isRefetchDue = false;
+    if (
+      state.current.phase === "connected" &&
+      attempt.mode !== "replay" &&
+      (isFirstConnected || stats.retentionRefetchDue)
+    ) {
+      stats.retentionRefetchDue = false;
       void this.#fetchHistoryRetentionPolicy(stats);
     }
     this.#maybeRefetchRetentionOnHostJoin(stats, transition);
@@ -105,7 +103,7 @@ export class Retention {
       return { status: "failed" };
     });
     if (request === this.#requests) stats.retentionRequestPending = false;
-    if (request !== this.#requests || stats !== this.session.stats || owner !== currentRetentionOwner()) {
+    if (request !== this.#requests || stats !== this.session.join.stats || owner !== currentRetentionOwner()) {
       log.info("Session", "Retention policy ignored for stale session");
       return;
     }

@@ -22,6 +22,8 @@ export interface SessionStats {
   hadError: boolean;
   retention: RetentionResolution | null;
   retentionRequestPending: boolean;
+  /** The meeting goes on in another cell, which may give another answer. */
+  retentionRefetchDue: boolean;
   /** The last change of host, and the one for which a failed look-up was repeated. */
   retentionHostTransition: HostTransition | null;
   retentionRefetchedForTransition: HostTransition | null;
@@ -48,6 +50,7 @@ export function newStats(
     hadError: false,
     retention: null,
     retentionRequestPending: false,
+    retentionRefetchDue: false,
     retentionHostTransition: null,
     retentionRefetchedForTransition: null,
     skipLoggedForReason: null,

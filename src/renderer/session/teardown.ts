@@ -2,8 +2,9 @@ import { log, setSessionMid } from "../observability/log";
 import { eventBus } from "../page/eventBus";
 import { clearActiveParticipantId } from "../transcriptModel/identity";
 import { Attempt } from "./attempt";
-import type { SessionCore } from "./core";
+import type { Session, SessionCore } from "./core";
 import { isLiveBotStatus } from "./frames";
+import { Join } from "./join";
 import { INITIAL_SESSION_STATE, type SessionState } from "./sessionState";
 
 export type TeardownReason =
@@ -18,7 +19,7 @@ export type TeardownReason =
 
 /** Ends meetings. Everything up to the unmute happens at once, so that a join right afterwards finds a clean session. */
 export class Teardown {
-  constructor(private readonly session: SessionCore) {}
+  constructor(private readonly session: Session<keyof SessionCore, "attempt" | "join">) {}
 
   /** `remains` is what the page still shows of the meeting once it is over. */
   async disconnect(reason: TeardownReason, remains?: Partial<SessionState>): Promise<void> {
@@ -28,13 +29,11 @@ export class Teardown {
     await this.session.audio.restoreMeetingAudio();
   }
 
-  /** Makes room for a new join; an access code that came with its link waits for it. */
+  /** Makes room for a new join. */
   teardownActiveBeforeConnect(): void {
-    const { state, codeGate, bridge } = this.session;
+    const { state, bridge } = this.session;
     if (state.current.phase === "idle") return;
-    const { pendingAccessCode } = codeGate;
     this.#teardownState("new_meeting");
-    codeGate.pendingAccessCode = pendingAccessCode;
     bridge.unmuteApp().catch((err) => log.warn("Session", "Reconnect unmute failed", { err }));
   }
 
@@ -53,22 +52,20 @@ export class Teardown {
     joinStall.destroy();
     customizations.destroy();
     if (audio.meetingMuted) void audio.restoreMeetingAudio();
-    this.session.stats = null;
     this.#close();
+    this.session.join = new Join();
     setSessionMid(null);
   }
 
   #teardownState(reason: TeardownReason): void {
-    const { state, bridge, client, record, survey, languages, codeGate, notices } = this.session;
+    const { state, bridge, client, record, survey } = this.session;
     const hadMeeting = state.current.phase !== "idle" || client !== null;
     this.#close();
     // While the state still holds the meeting, and before the reset below empties its transcript.
     guarded("Disconnect bookkeeping failed", () => record.maybeRecordMeeting());
     guarded("Disconnect bookkeeping failed", () => survey.maybeFireSurvey(reason === "new_meeting"));
     clearActiveParticipantId();
-    languages.pendingSavedLanguage = null;
-    codeGate.pendingAccessCode = null;
-    notices.reset();
+    this.session.join = new Join();
 
     const { diduvEnabled, diduvStyle } = state.current;
     state.update({ ...INITIAL_SESSION_STATE, diduvEnabled, diduvStyle }, `teardown:${reason}`);
@@ -90,7 +87,6 @@ export class Teardown {
       () => session.codeGate.resetCodeGate(),
       () => session.joinStall.end(),
       () => session.record.stopAutosave(),
-      () => session.retention.end(),
       () => session.connection.stopRecorder(),
       () => session.playback.teardownAudio(),
       () => session.speech.closeSharedContext(),
@@ -98,7 +94,6 @@ export class Teardown {
       () => session.bridge.closeCodePopup(),
     ];
     for (const step of steps) guarded("Disconnect teardown failed", step);
-    session.lastFrame = null;
   }
 }
 

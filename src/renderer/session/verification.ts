@@ -1,6 +1,6 @@
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
-import type { SessionCore } from "./core";
+import type { Session } from "./core";
 import { isCodeOptional } from "./participation";
 import { STRICT_CODE } from "./securityCode";
 
@@ -10,7 +10,11 @@ const CODE_USED_ERROR =
 
 /** Follows the backend's word on who the user is, and what it means for the dialog, the languages and the audio. */
 export class Verification {
-  constructor(private readonly session: SessionCore) {}
+  constructor(
+    private readonly session: Session<
+      "attempt" | "audio" | "bridge" | "client" | "codeGate" | "join" | "languages" | "later" | "state"
+    >,
+  ) {}
 
   follow(frame: VcaState, previous: VcaState | null): void {
     const { attempt, codeGate } = this.session;
@@ -38,13 +42,13 @@ export class Verification {
 
   /** An access code from the meeting's link answers the prompt that it was made for, without a dialog. */
   #challenge(frame: VcaState): void {
-    const { codeGate, client } = this.session;
-    const code = codeGate.pendingAccessCode;
+    const { codeGate, client, join } = this.session;
+    const code = join.pendingAccessCode;
     if (frame.codeVerification.type !== "userProvidesCode" || code === null) {
       codeGate.evaluateCodePrompt(frame);
       return;
     }
-    codeGate.pendingAccessCode = null;
+    join.pendingAccessCode = null;
     if (STRICT_CODE.test(code)) {
       log.info("Session", "Auto-submitting prefilled access code from deeplink");
       client?.sendVerificationCode(code);
