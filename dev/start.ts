@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { homedir } from "node:os";
 import { join, resolve } from "node:path";
 import { startServices } from "./services";
-import { DEMO_MEETING, DEMO_MEETING_WITH_CODE } from "./services/demo/meetings";
+import { DEMO_MEETING, DEMO_MEETING_OF_OTHERS, DEMO_MEETING_WITH_CODE } from "./services/demo/meetings";
 import type { ShellOptions } from "./shell/options";
 
 /** Starts the built application, and the online services that it talks to. */
@@ -11,6 +11,7 @@ const root = resolve(import.meta.dirname, "..");
 const services = await startServices({
   demo: true,
   chat: (line) => console.log(`In the meeting's chat: ${line}`),
+  customized: (line) => console.log(`In force for everyone in ${line}`),
 });
 
 const shellOptions: ShellOptions = {
@@ -30,6 +31,7 @@ Orvel Diduv starts, with every service it needs on this machine. Sign in, and jo
 
   ${DEMO_MEETING}  ${electron ? "two people are talking" : "two people are talking (this link is copied already)"}
   ${DEMO_MEETING_WITH_CODE}  asks for an access code, which appears here
+  ${DEMO_MEETING_OF_OTHERS}  is managed by somebody else, who has set a glossary for everyone
 
 Ctrl+C ends it all.
 `);

@@ -2,7 +2,12 @@ import { DEMO_MEETING } from "./demo/meetings";
 import { startServices } from "./index";
 
 /** Runs the services alone. Two people talk in every meeting, over and over. */
-const services = await startServices({ port: Number(process.env.PORT ?? 0), demo: true, chat: console.log });
+const services = await startServices({
+  port: Number(process.env.PORT ?? 0),
+  demo: true,
+  chat: console.log,
+  customized: console.log,
+});
 console.log(`The services listen on port ${services.port}. Start an application that is to use them like this:
 
   NODE_EXTRA_CA_CERTS=${services.launch.env.NODE_EXTRA_CA_CERTS} \\

@@ -13,6 +13,7 @@ export class FeatureGates {
     "vca_diduv_style",
     "diduv_app_verification_badge",
     "diduv_allow_language_selection_access_code",
+    "diduv_enable_style_profiles",
   ]);
 
   // Pages ask this service themselves, from their own origin.

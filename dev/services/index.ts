@@ -1,6 +1,8 @@
 import { join } from "node:path";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
+import { CustomizationServices } from "./customizations";
+import { inForce } from "./customizations/inForce";
 import { converse } from "./demo/conversation";
 import { openDemoMeetings } from "./demo/meetings";
 import { Dispatcher } from "./dispatcher";
@@ -18,6 +20,8 @@ export interface ServicesOptions {
   folder?: string;
   /** Hears what the meeting bot writes into a meeting's chat. */
   chat?: (line: string) => void;
+  /** Hears, in plain words, what a translation manager has put in force for a whole meeting. */
+  customized?: (line: string) => void;
   /** Two people talk in every meeting, and the demo meetings are open. Otherwise nobody speaks until `voice` makes them. */
   demo?: boolean;
 }
@@ -35,6 +39,8 @@ export interface Services {
   violations: string[];
   accounts: AccountServer;
   gates: FeatureGates;
+  /** The accounts' glossaries, spoken terms and style profiles. */
+  customizations: CustomizationServices;
   /** The voice backend, with its conferences to steer. */
   voice: VoiceBackend;
   /** Answers the next request of this kind in place of the service: `answerNext("POST /token", () => …)`. */
@@ -52,10 +58,15 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const violation = (text: string) => void violations.push(text);
   const accounts = new AccountServer(certificate.pem, violation);
   const gates = new FeatureGates();
+  const customizations = new CustomizationServices(accounts, violation);
   const closing = new AbortController();
   const voice = new VoiceBackend({
     violation,
     chat: options.chat ?? (() => {}),
+    customized: (conference) =>
+      options.customized?.(
+        `${conference.settings.title}: ${inForce(conference.options, (id) => customizations.nameOf(id))}`,
+      ),
     opened: (conference) => {
       if (options.demo) void converse(conference, clockUntil(closing.signal));
     },
@@ -65,6 +76,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     ...accounts.routes,
     ...webBackendRoutes(accounts, violation),
     ...gates.routes,
+    ...customizations.routes,
     ...voice.routes,
   };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
@@ -91,6 +103,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     violations,
     accounts,
     gates,
+    customizations,
     voice,
     requests: dispatcher.requests,
     answerNext: (route, handler) => dispatcher.answerNext(route, handler),

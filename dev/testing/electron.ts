@@ -63,13 +63,13 @@ export const net = {
   isOnline: () => true,
   fetch: (address: string, { method, headers, body, signal }: RequestInit = {}) =>
     new Promise<Response>((resolve, reject) => {
-      const { pathname, search } = new URL(address);
+      const { host, pathname, search } = new URL(address);
       const sent = request(
         {
           port: net.servicesPort,
           path: pathname + search,
           method,
-          headers: headers as Record<string, string>,
+          headers: { ...(headers as Record<string, string>), host },
           rejectUnauthorized: false,
           signal: signal ?? undefined,
         },

@@ -8,7 +8,7 @@ export interface Person {
   assignedCell?: string;
 }
 
-/** Who the sign-in page offers: a member of an organisation and somebody on their own. */
+/** Who the sign-in page offers: a member of an organisation, and somebody on their own in another cell. */
 export const people: readonly Person[] = [
   {
     accountId: 1001,
@@ -16,5 +16,5 @@ export const people: readonly Person[] = [
     email: "ada.moreau@orvel.example",
     organization: { id: "org-7", name: "Lighthouse Studio", managesTeam: true },
   },
-  { accountId: 1002, name: "Ben Okafor", email: "ben.okafor@orvel.example" },
+  { accountId: 1002, name: "Ben Okafor", email: "ben.okafor@orvel.example", assignedCell: "hnd" },
 ];

@@ -37,7 +37,7 @@ async function listen(language: string) {
     },
   };
   participant.connect(socket as unknown as WebSocket);
-  const conference = new Conference(() => {});
+  const conference = new Conference({ chat() {}, violation() {}, customized() {} });
   conference.join(participant);
   participant.streams.subscribe({
     transcription: true,

@@ -38,8 +38,16 @@ interface BackendError {
   message?: string;
 }
 
-/** Writes a line into the meeting's chat, where people read what the bot posts. */
-export type Chat = (line: string) => void;
+/** Who hears of what happens in a conference. */
+export interface ConferenceObserver {
+  /** A line in the meeting's chat, where people read what the bot posts. */
+  chat(line: string): void;
+  violation(text: string): void;
+  /** The translation manager has changed what holds for everyone. */
+  customized(conference: Conference): void;
+}
+
+const CLEARED = "[default]";
 
 /** One meeting as the voice backend sees it. Its methods are also how tests and the demo conversation steer it. */
 export class Conference {
@@ -52,6 +60,7 @@ export class Conference {
     verification: "coupled",
     speechFormat: "pcm",
   };
+  /** What the translation manager has set for everyone. */
   options: Record<string, string> = {};
   #state: ConferenceState = { state: "stateUnspecified" };
   #host: Participant | undefined;
@@ -60,7 +69,7 @@ export class Conference {
   #bot: NodeJS.Timeout | undefined;
   #playback: NodeJS.Timeout | undefined;
 
-  constructor(private readonly chat: Chat) {}
+  constructor(private readonly observer: ConferenceObserver) {}
 
   get state(): Readonly<ConferenceState> {
     return this.#state;
@@ -122,8 +131,7 @@ export class Conference {
         this.setState({ ...this.#state, transition: "hostTakeover" });
         break;
       case "participantUpdateConfigurationRequest":
-        this.options = payload.configurationOverrides.options;
-        this.#broadcastMetadata();
+        this.#customize(participant, payload.configurationOverrides.options);
         break;
       case "requestAccessCodePromptRequest":
         this.promptCode(participant);
@@ -150,10 +158,24 @@ export class Conference {
     this.#broadcastMetadata();
   }
 
+  /** Somebody else takes the role of translation manager, and with it whatever is in force. */
+  takeRole(hostName: string): void {
+    this.#host = undefined;
+    this.settings.hostName = hostName;
+    this.setState({ ...this.#state, transition: "hostTakeover" });
+  }
+
+  /** Sets options for everyone, each by itself: those that aren't named stay. */
+  setOptions(options: Record<string, string>): void {
+    const next = { ...this.options, ...options };
+    this.options = Object.fromEntries(Object.entries(next).filter(([, value]) => value !== CLEARED));
+    this.#broadcastMetadata();
+  }
+
   /** The bot posts an access code in the meeting, which the participant is to type into the application. */
   promptCode(participant = this.#latest()): string {
     const code = participant.promptCode();
-    this.chat(`Your access code for Orvel Diduv is ${code}`);
+    this.observer.chat(`Your access code for Orvel Diduv is ${code}`);
     return code;
   }
 
@@ -256,6 +278,16 @@ export class Conference {
 
   get #botIsThere(): boolean {
     return this.#state.state.startsWith("stateProcessingAudio");
+  }
+
+  #customize(participant: Participant, options: Record<string, string>): void {
+    if (participant !== this.#host) {
+      this.observer.violation("a guest sets options that hold for everyone");
+      return;
+    }
+    const before = JSON.stringify(this.options);
+    this.setOptions(options);
+    if (JSON.stringify(this.options) !== before) this.observer.customized(this);
   }
 
   #sendForBot(): void {

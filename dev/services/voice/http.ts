@@ -1,10 +1,15 @@
+import { normalizeLanguageKey } from "../../../src/common/i18n/languageKeys";
+import { languageResources } from "../../../src/common/i18n/languages";
 import type { Routes } from "../server";
 
+const { translation, transcription } = languageResources.en;
 const LANGUAGES = {
-  transcription: ["en", "de", "es", "fr", "it", "ja", "ko", "nl", "pl", "pt", "ru", "tr", "uk", "zh"],
-  translation: ["en-US", "en-GB", "de", "es", "fr", "it", "ja", "ko", "nl", "pl", "pt-BR", "pt-PT", "zh-Hans"],
-  translatedSpeech: ["en-US", "en-GB", "de", "es", "fr", "it"],
+  transcription: Object.keys(transcription),
+  translation: Object.keys(translation).filter((language) => normalizeLanguageKey(language) === language),
+  translatedSpeech: ["en-US", "en-GB", "de", "es", "es-419", "fr-FR", "it", "ja", "nl", "pl", "pt-BR", "pt-PT", "uk"],
 };
+/** Spoken languages that are still tried out. */
+const BETA = ["ga", "mt", "tl"];
 
 /** What the voice backend answers outside a meeting. */
 export function voiceRoutes(violation: (text: string) => void): Routes {
@@ -21,8 +26,8 @@ export function voiceRoutes(violation: (text: string) => void): Routes {
       return Response.json({
         transcription: LANGUAGES.transcription.map((language) => ({
           language,
-          supportsLanguageDetection: true,
-          availableInternally: true,
+          supportsLanguageDetection: !BETA.includes(language),
+          availableInternally: !BETA.includes(language),
         })),
         translation: LANGUAGES.translation.map((language) => ({ language })),
         translatedSpeech: LANGUAGES.translatedSpeech.map((language) => ({ language })),

@@ -2,7 +2,7 @@ import type { IncomingMessage } from "node:http";
 import type { Duplex } from "node:stream";
 import { type WebSocket, WebSocketServer } from "ws";
 import type { Routes } from "../server";
-import { type Chat, Conference } from "./conference";
+import { Conference, type ConferenceObserver } from "./conference";
 import { voiceRoutes } from "./http";
 import { Participant } from "./participant";
 import { type ConnectRequest, heldParticipantToken, readRequest, type VoiceRequest } from "./requests";
@@ -15,11 +15,9 @@ type JoinFault =
   | { kind: "redirect"; cell: string }
   | { kind: "delay"; ms: number };
 
-interface VoiceOptions {
-  violation: (text: string) => void;
-  chat: Chat;
+interface VoiceOptions extends ConferenceObserver {
   /** Told of every conference, before anyone joins it. */
-  opened: (conference: Conference) => void;
+  opened(conference: Conference): void;
 }
 
 const CLIENT_PLATFORMS = ["mac", "windows", "other"];
@@ -43,7 +41,7 @@ export class VoiceBackend {
     const key = `${type} ${id}`;
     let conference = this.#conferences.get(key);
     if (!conference) {
-      conference = new Conference(this.options.chat);
+      conference = new Conference(this.options);
       this.#conferences.set(key, conference);
       this.options.opened(conference);
     }

@@ -57,6 +57,32 @@ const connectRequest = z
     return request.type === "Teams" || known === (request.joinInfo !== undefined);
   }, "joinInfo goes with a token, and only with one");
 
+/** Several ids are joined by "," without blanks; "[default]" stands for none. */
+const ids = /^[^\s,]+(,[^\s,]+)*$/;
+const id = /^[^\s,]+$/;
+/** What the options that everyone knows may hold; developers try out others. */
+const optionValues: Record<string, RegExp> = {
+  "session.stream.protocol": /^2$/,
+  "transcription.stream.spokenterms.id": id,
+  "translation.glossary.id": ids,
+  "translation.glossary.id.apply.priority": /^(true|false)$/,
+  "translation.languageformality":
+    /^ja=(formal|informal);de=\1;es=\1;fr=\1;it=\1;nl=\1;pl=\1;pt=\1;ru=\1;pt-PT=\1;pt-BR=\1$/,
+  "translation.styleprofile.id": id,
+};
+
+const options = z
+  .record(filled, filled)
+  .refine((given) => Object.keys(given).join() === Object.keys(given).sort().join(), "keys aren't sorted")
+  .refine((given) => Object.entries(given).every(([key, value]) => optionValues[key]?.test(value) ?? true), {
+    error: ({ input }) => `an option has no such value: ${JSON.stringify(input)}`,
+  })
+  .refine(
+    (given) =>
+      "translation.glossary.id.apply.priority" in given === Boolean(given["translation.glossary.id"]?.includes(",")),
+    "a priority goes with several glossaries, and only with them",
+  );
+
 const diduvType = z.enum(["defaultMale", "defaultFemale"]);
 
 const shapes = {
@@ -82,11 +108,7 @@ const shapes = {
     z.strictObject({ diduvType }),
   ]),
   participantUpdateConfigurationRequest: z.strictObject({
-    configurationOverrides: z.strictObject({
-      options: z
-        .record(filled, filled)
-        .refine((options) => Object.keys(options).join() === Object.keys(options).sort().join(), "keys aren't sorted"),
-    }),
+    configurationOverrides: z.strictObject({ options }),
   }),
   startProcessingAudioRequest: empty,
   stopProcessingAudioRequest: empty,

@@ -120,6 +120,35 @@ test("a host who stops the translation hears nothing until it goes on", async ()
   ]);
 });
 
+test("a translation manager's options hold one by one, until they are cleared or somebody else sets them", async () => {
+  const told: string[] = [];
+  await services.close();
+  services = await startServices({ customized: (line) => told.push(line) });
+  const listener = await connect();
+  const set = (options: object) =>
+    listener.send({ participantUpdateConfigurationRequest: { configurationOverrides: { options } } });
+  const configuration = (options: object) => ({
+    metaDataUpdateResponse: { success: expect.objectContaining({ sessionConfiguration: { options } }) },
+  });
+  const glossary = { "translation.glossary.id": "g-astronomy" };
+  const terms = { "transcription.stream.spokenterms.id": "s-stars" };
+  set(glossary);
+  set(terms);
+  await listener.hears(configuration({ ...glossary, ...terms }));
+  set({ "translation.glossary.id": "[default]" });
+  await listener.hears(configuration(terms));
+  expect(told).toEqual([
+    "Weekly sync: glossary Astronomy",
+    "Weekly sync: glossary Astronomy; spoken terms Stars and constellations",
+    "Weekly sync: spoken terms Stars and constellations",
+  ]);
+
+  conference().takeRole("Grace");
+  set(glossary);
+  await vi.waitFor(() => expect(services.violations).toEqual(["a guest sets options that hold for everyone"]));
+  expect(conference().options).toEqual(terms);
+});
+
 test("speech as Opus can be played back", async () => {
   conference().configure({ botDelayMs: 0, speechFormat: "opusRaw" });
   const listener = await connect();

@@ -9,6 +9,8 @@ import { getLanguagePreference } from "../prefs/language";
 import { registerRecordingIpc, registerReplayIpc } from "../replay";
 import { getInstallId } from "../reporting/installId";
 import { registerLoggingIpc } from "../reporting/pageLog";
+import { registerCustomizationsIpc } from "../services/customizations/lists";
+import { registerStyleProfilesIpc } from "../services/customizations/styleProfiles";
 import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
 import { registerVcaBackendRoutingIpc } from "../services/vcaBackend";
 import type { SettingsDeps } from "../settings/registry";
@@ -52,6 +54,8 @@ export function registerIpcHandlers(): void {
   });
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
+  registerStyleProfilesIpc(() => appState().currentEnvironment);
+  registerCustomizationsIpc(() => appState().currentEnvironment);
   handleIpc("observability:get-install-id", getInstallId);
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", buildInitialState);
