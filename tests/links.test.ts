@@ -1,5 +1,6 @@
 import { expect, vi } from "vitest";
 import { type Application, test } from "./driver";
+import { goOnline, signIn } from "./driver/online";
 
 const linkTo = (meeting: string) => `orvel-voice://join/m_${Buffer.from(meeting).toString("base64url")}?code=SECRET`;
 
@@ -30,6 +31,21 @@ test("a meeting link is followed however the system hands it over, and opens the
   await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com", "teams.live.com"]));
   expect((await application.desk.windows())[0]).toMatchObject({ visible: true, focused: true });
   expect(application.log().join()).not.toContain("SECRET");
+});
+
+test("a link's meeting waits for its user to sign in, and the next link leads into the next meeting", async ({
+  launch,
+}) => {
+  const services = await goOnline();
+  services.voice.conference("Zoom", "81234567890").configure({ title: "Planning", botDelayMs: 0 });
+  services.voice.conference("GoogleMeet", "abc-defg-hij").configure({ title: "Board", botDelayMs: 0 });
+  const application = launch({ services, args: [linkTo("https://zoom.us/j/812-3456-7890")] });
+  const page = await application.page();
+  await signIn(application);
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+  await application.desk.openAddress(linkTo("https://meet.google.com/abc-defg-hij"));
+  await page.getByRole("heading", { name: "Board" }).waitFor();
+  expect(services.violations).toEqual([]);
 });
 
 test("macOS starts the application for a link", async ({ launch }) => {

@@ -15,7 +15,7 @@ import type {
   StyleProfileSummary,
   UserCustomization,
 } from "./customizations";
-import type { Environment, VcaBackend, VcaCell } from "./environments";
+import type { Environment, VcaBackend } from "./environments";
 import type { MeetingHistoryEntry, MeetingTranscript } from "./history";
 import type { InitialState, UpdateStatus } from "./initialState";
 import type { SupportedLanguages } from "./languages";
@@ -187,7 +187,7 @@ export interface Events {
     teamsUserId: string | null,
     accessCode: string | null,
     title: string | null,
-    cell: VcaCell | null,
+    cell: string | null,
   ): void;
   "detected-meeting"(meeting: DetectedMeetingInfo | null): void;
   "teams-state-changed"(state: TeamsAuthState): void;

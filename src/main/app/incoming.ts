@@ -3,6 +3,7 @@ import { urlHost } from "../../common/meetingLinks/hosts";
 import { resolveOrvelAuthCallback } from "../accounts/browserLogin";
 import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "../deeplink/links";
 import { deeplinks } from "../deeplink/queue";
+import { autoConnectToMeeting } from "../detection/joinEntry";
 import { log } from "../logging/log";
 import { focusMainWindow } from "../windows/mainWindow";
 
@@ -28,6 +29,12 @@ export function handleIncomingDeeplink(link: string): void {
     hasPrefilledCode: join.prefilledCode !== null,
   });
   focusMainWindow();
+  const { participantId, ...meeting } = join;
+  autoConnectToMeeting({
+    ...meeting,
+    teamsUserId: participantId ?? null,
+    trigger: participantId ? "teams-sidebar" : "deeplink",
+  });
 }
 
 /** Makes this application the one that the system opens its links with; a build from source only on request. */
