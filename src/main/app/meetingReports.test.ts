@@ -1,6 +1,7 @@
 import { ipcMain, type WebContents } from "electron";
 import { expect, test } from "vitest";
 import { registerPage } from "../ipc";
+import { mainWindowEvents } from "../windows/mainWindowEvents";
 import { qaGateOverrides } from "./initialState";
 import { heartbeatSnapshot, registerMeetingReports } from "./meetingReports";
 
@@ -9,12 +10,24 @@ const page = { sender: { mainFrame }, senderFrame: mainFrame };
 registerPage(page.sender as unknown as WebContents, "mainWindow");
 registerMeetingReports();
 
+/** What the log's heartbeat says of the meeting. */
+function heartbeat(): unknown {
+  const { language: _, environment: __, diduvEnabled: ___, teamsLoggedIn: ____, ...meeting } = heartbeatSnapshot();
+  return JSON.parse(JSON.stringify(meeting));
+}
+
+test("a page that crashes or reloads in a meeting leaves none behind", () => {
+  ipcMain.emit("update-status", page, "Connecting...");
+  ipcMain.emit("update-connected", page, true);
+  mainWindowEvents.emit("page-gone");
+  expect(heartbeat()).toEqual({ connected: false, phase: "Disconnected" });
+});
+
 test("the log's heartbeat follows the page's meeting from the join to the end", () => {
   const heartbeats: unknown[] = [];
   const report = (channel: string, value: unknown) => {
     ipcMain.emit(channel, page, value);
-    const { language: _, environment: __, diduvEnabled: ___, teamsLoggedIn: ____, ...meeting } = heartbeatSnapshot();
-    heartbeats.push(JSON.parse(JSON.stringify(meeting)));
+    heartbeats.push(heartbeat());
   };
   report("update-status", "Connecting...");
   report("update-connected", true);

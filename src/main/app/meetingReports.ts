@@ -64,6 +64,8 @@ function takeConnected(connected: unknown): void {
 /** The page can't say any more that its meeting is over. */
 function losePage(): void {
   tellFollowers((follower) => follower.pageGone?.());
+  const { currentDiduvStatus } = appState();
+  patchAppState({ appStatus: "Disconnected", currentDiduvStatus: { ...currentDiduvStatus, playbackActive: false } });
   takeConnected(false);
 }
 

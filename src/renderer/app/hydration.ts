@@ -8,7 +8,7 @@ import { log } from "../observability/log";
 import type { MeetingSession } from "../session/MeetingSession";
 import { setAccounts, useAuthStore } from "../stores/authStore";
 import { setMeetingHistory } from "../stores/historyStore";
-import { patchPreferences } from "../stores/preferencesStore";
+import { type Preferences, patchPreferences } from "../stores/preferencesStore";
 import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
 import { setInitialStateLoaded, setOnboarding } from "../stores/uiStore";
 import { setUpdateStatus } from "../stores/updaterStore";
@@ -21,27 +21,7 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
   setAccounts({ teams: state.teams, zoom: state.zoom, orvel: state.orvel });
   session.setRetentionIdentityReady(true);
   setUpdateStatus(state.updateStatus);
-  patchPreferences({
-    environment: state.environment,
-    vcaCellOverride: state.vcaCellOverride,
-    meetingNotifications: state.meetingNotifications,
-    showStatusPill: state.showStatusPill,
-    glossaryId: state.glossaryId,
-    glossaryIds: state.glossaryIds,
-    spokenTermsId: state.spokenTermsId,
-    outputDeviceId: state.outputDeviceId,
-    transcriptFontSizePx: state.transcriptFontSizePx,
-    transcriptOpacity: state.transcriptOpacity,
-    translationBalance: state.translationBalance,
-    isPackaged: state.isPackaged,
-    managedUpdates: state.managedUpdates,
-    instanceLabel: state.instanceLabel,
-    instanceColor: state.instanceColor,
-    telemetryOptOut: state.telemetryOptOut ?? true,
-    uiLocalePreference: state.uiLocalePreference,
-    systemUiLocale: state.systemUiLocale,
-    diduvStylePreference: state.diduvStylePreference,
-  });
+  patchPreferences(preferencesIn(state));
   setOutputDeviceId(state.outputDeviceId);
   session.refreshDiduvAvailability();
   applyObservabilityOptOut(isReplay || (state.telemetryOptOut ?? true));
@@ -52,6 +32,29 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
   setInitialStateLoaded(true);
   if (state.replay) session.startReplay(state.replay);
 }
+
+/** All preferences by name, so that a forgotten one does not compile: its store would keep the value of a first start. */
+const preferencesIn = (state: InitialState): Preferences => ({
+  environment: state.environment,
+  vcaCellOverride: state.vcaCellOverride,
+  meetingNotifications: state.meetingNotifications,
+  showStatusPill: state.showStatusPill,
+  glossaryId: state.glossaryId,
+  glossaryIds: state.glossaryIds,
+  spokenTermsId: state.spokenTermsId,
+  outputDeviceId: state.outputDeviceId,
+  transcriptFontSizePx: state.transcriptFontSizePx,
+  transcriptOpacity: state.transcriptOpacity,
+  translationBalance: state.translationBalance,
+  isPackaged: state.isPackaged,
+  managedUpdates: state.managedUpdates,
+  instanceLabel: state.instanceLabel,
+  instanceColor: state.instanceColor,
+  telemetryOptOut: state.telemetryOptOut ?? true,
+  uiLocalePreference: state.uiLocalePreference,
+  systemUiLocale: state.systemUiLocale,
+  diduvStylePreference: state.diduvStylePreference,
+});
 
 async function configureGates(state: InitialState, desktop: DesktopApi): Promise<void> {
   try {

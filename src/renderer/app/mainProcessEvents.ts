@@ -1,84 +1,15 @@
 import type { DesktopApi } from "../../common/bridges";
-import { isDiduvStylePreference } from "../../common/diduvStyle";
-import type { Environment } from "../../common/environments";
-import { setOutputDeviceId } from "../audio/outputContext";
 import { updateStatsigUser } from "../gates/featureGates";
-import { applyObservabilityOptOut } from "../gates/optOut";
 import { applySavedTranslationLanguage, connectMeetingAuto, connectMeetingAutoTeams } from "../session/actions";
 import type { MeetingSession } from "../session/MeetingSession";
 import { setAccounts } from "../stores/authStore";
 import { setDetectedMeeting } from "../stores/detectedMeetingStore";
-import { collapseDiduvStyle } from "../stores/diduvStyle";
 import { setMeetingHistory } from "../stores/historyStore";
-import { type Preferences, patchPreferences } from "../stores/preferencesStore";
 import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
 import { closeMeeting, setConnectPromptReason, setSurveyUrl, setView } from "../stores/uiStore";
 import { setUpdateStatus } from "../stores/updaterStore";
 import type { JoinGate } from "./joinGate";
-
-type Take = (value: unknown, session: MeetingSession) => void;
-
-/** Takes a value only when it is of the expected kind; anything else changes nothing. */
-const when =
-  <T>(accepts: (value: unknown) => value is T, take: (value: T, session: MeetingSession) => void): Take =>
-  (value, session) => {
-    if (accepts(value)) take(value, session);
-  };
-
-const text = (value: unknown): value is string => typeof value === "string";
-const flag = (value: unknown): value is boolean => typeof value === "boolean";
-const number = (value: unknown): value is number => typeof value === "number";
-const list = (value: unknown): value is string[] => Array.isArray(value);
-
-const patch =
-  <K extends keyof Preferences>(key: K) =>
-  (value: Preferences[K]) =>
-    patchPreferences({ [key]: value });
-
-/** What each echoed setting changes in this page. Where the session reads the store, the store is first. */
-const settings: Record<string, Take> = {
-  environment: when(text, (environment, session) => {
-    session.setEnvironment(environment);
-    patchPreferences({ environment: environment as Environment });
-  }),
-  vcaCellOverride: (cell) => patchPreferences({ vcaCellOverride: cell as Preferences["vcaCellOverride"] }),
-  meetingNotifications: when(flag, patch("meetingNotifications")),
-  showStatusPill: when(flag, patch("showStatusPill")),
-  glossaryId: when(text, (glossaryId, session) => {
-    session.setGlossaryId(glossaryId);
-    patchPreferences({ glossaryId });
-  }),
-  glossaryIds: when(list, patch("glossaryIds")),
-  spokenTermsId: when(text, (spokenTermsId, session) => {
-    session.setSpokenTermsId(spokenTermsId);
-    patchPreferences({ spokenTermsId });
-  }),
-  outputDeviceId: when(text, (outputDeviceId) => {
-    patchPreferences({ outputDeviceId });
-    setOutputDeviceId(outputDeviceId);
-  }),
-  diduvEnabled: when(flag, (enabled, session) => session.setDiduvEnabled(enabled)),
-  diduvStylePreference: when(isDiduvStylePreference, (diduvStylePreference, session) => {
-    patchPreferences({ diduvStylePreference });
-    session.setDiduvStyle(collapseDiduvStyle(diduvStylePreference));
-  }),
-  showOriginalTranscription: when(flag, (show, session) => session.setShowOriginalTranscription(show)),
-  transcriptFontSizePx: when(number, patch("transcriptFontSizePx")),
-  transcriptOpacity: when(number, patch("transcriptOpacity")),
-  translationBalance: when(number, (translationBalance, session) => {
-    patchPreferences({ translationBalance });
-    session.setTranslationBalance(translationBalance);
-  }),
-  telemetryOptOut: when(flag, (telemetryOptOut) => {
-    patchPreferences({ telemetryOptOut });
-    applyObservabilityOptOut(telemetryOptOut);
-  }),
-  uiLocalePreference: when(text, patch("uiLocalePreference")),
-};
-
-export function takeSetting(key: string, value: unknown, session: MeetingSession): void {
-  if (Object.hasOwn(settings, key)) settings[key]!(value, session);
-}
+import { takeSetting } from "./settingEchoes";
 
 function showConnect(session: MeetingSession, reason: string | undefined): void {
   setConnectPromptReason(reason ?? null);
