@@ -22,6 +22,7 @@ export default defineConfig({
           name: "node",
           environment: "node",
           globalSetup: "dev/testing/folder.ts",
+          setupFiles: "dev/testing/computer.ts",
           include: ["src/**/*.test.{ts,tsx}", "dev/**/*.test.ts"],
           exclude: ["**/*.page.test.{ts,tsx}"],
           // A busy machine needs seconds to load the modules of a file's first test.

@@ -14,13 +14,17 @@ const services = await startServices({
   customized: (line) => console.log(`In force for everyone in ${line}`),
 });
 
+const kept = join(process.env.XDG_DATA_HOME ?? join(homedir(), ".local/share"), "orvel-shell");
+const args = process.argv.slice(2).filter((argument) => argument !== "--mac");
 const shellOptions: ShellOptions = {
-  keyring: join(process.env.XDG_DATA_HOME ?? join(homedir(), ".local/share"), "orvel-shell/keyring"),
+  ...(process.argv.includes("--mac") && { platform: "darwin" }),
+  keyring: join(kept, "keyring"),
+  computer: join(kept, "computer"),
   clipboard: DEMO_MEETING,
 };
 const electron = electronProgram();
 const [program, ...before] = electron ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
-const child = spawn(program!, [...before, ...services.launch.args, root, ...process.argv.slice(2)], {
+const child = spawn(program!, [...before, ...services.launch.args, root, ...args], {
   // The log has a file of its own. Here it would bury the lines below; its warnings come on the error stream.
   stdio: ["inherit", process.env.COMPANION_LOG_LEVEL ? "inherit" : "ignore", "inherit"],
   env: { VCA_ENV: "dev", SHELL_OPTIONS: JSON.stringify(shellOptions), ...process.env, ...services.launch.env },

@@ -1,9 +1,11 @@
 import type { Rectangle } from "electron";
+import * as calls from "../desktop/calls";
 import { app } from "./app";
 import { listPages } from "./browser";
 import { BrowserWindow } from "./browserWindow";
 import type { Chromium } from "./chromium";
 import { commandLine } from "./commandLine";
+import { computer } from "./computer";
 import { messageBoxes } from "./dialog";
 import { Menu } from "./menu";
 import type { NativeImage } from "./nativeImage";
@@ -112,6 +114,10 @@ export const control = {
   copy: (text: string) => clipboard.writeText(text),
   machine: () => machine,
   changeMachine: (change: Partial<Machine>) => changeMachine(change),
+
+  /** The calls that other programs of this computer can hold, and what is muted. */
+  computer: () => ({ platform: process.platform, calls: calls.calls(computer), muted: computer.muted() }),
+  toggleCall: (label: string) => calls.toggleCall(computer, label),
 
   /** What the application lets pages of an origin use. */
   permissionsOf: (origin: string) => session.defaultSession.permissionsOf(null, origin),

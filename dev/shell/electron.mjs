@@ -1,34 +1,11 @@
 #!/usr/bin/env node
 // Stands in for Electron's own program: electron.mjs [switches] APPLICATION [arguments].
-// Plain JavaScript, because it bundles the TypeScript beside it when that has changed.
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync } from "node:fs";
+// Plain JavaScript, because it has the TypeScript beside it bundled first.
+import { readFileSync, statSync } from "node:fs";
 import Module, { register } from "node:module";
 import { dirname, join, resolve } from "node:path";
-import { fileURLToPath, pathToFileURL } from "node:url";
-
-const here = dirname(fileURLToPath(import.meta.url));
-const bundle = join(here, "../../out/shell/electron.js");
-
-async function bundleWhenStale() {
-  const sources = readdirSync(here).filter((name) => name.endsWith(".ts") && !name.endsWith(".test.ts"));
-  const changed = Math.max(...sources.map((name) => statSync(join(here, name)).mtimeMs));
-  if (existsSync(bundle) && statSync(bundle).mtimeMs > changed) return;
-  const { buildSync } = await import("esbuild");
-  mkdirSync(dirname(bundle), { recursive: true });
-  // Written aside and renamed: several instances may start at once.
-  const outfile = `${bundle}.${process.pid}`;
-  buildSync({
-    entryPoints: [join(here, "electron.ts")],
-    outfile,
-    bundle: true,
-    platform: "node",
-    format: "esm",
-    target: "node20",
-    logLevel: "warning",
-    banner: { js: 'import { createRequire } from "node:module"; const require = createRequire(import.meta.url);' },
-  });
-  renameSync(outfile, bundle);
-}
+import { pathToFileURL } from "node:url";
+import { bundleWhenStale } from "./bundle.mjs";
 
 const argv = process.argv.slice(2);
 const at = argv.findIndex((argument) => !argument.startsWith("-"));
@@ -37,9 +14,8 @@ if (!application) {
   console.error("usage: electron.mjs [switches] APPLICATION [arguments]");
   process.exit(2);
 }
-await bundleWhenStale();
 
-const address = pathToFileURL(bundle).href;
+const address = pathToFileURL((await bundleWhenStale()).electron).href;
 const electron = await import(address);
 const names = /^electron(\/(main|common))?$/;
 const hook = `export const resolve = (name, context, next) =>

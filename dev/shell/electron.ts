@@ -3,6 +3,7 @@ import { app } from "./app";
 import { startBrowser } from "./browser";
 import { adoptWindow, BrowserWindow } from "./browserWindow";
 import { commandLine } from "./commandLine";
+import { startComputer } from "./computer";
 import { control, serveControl } from "./control";
 import { deskRoutes, showDesk } from "./desk";
 import { dialog } from "./dialog";
@@ -51,6 +52,7 @@ export const developmentShell = {
     app.prepare(root);
     commandLine.take(switches);
     setDefaultMenu();
+    startComputer();
     await import(pathToFileURL(main).href);
     if (options.openedWith) control.openAddress(options.openedWith);
 

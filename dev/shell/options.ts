@@ -4,7 +4,7 @@ import electron from "../../node_modules/electron/package.json";
 
 /** How a test, or `dev/start.ts`, wants the pretend machine: JSON in the variable `SHELL_OPTIONS`. */
 export interface ShellOptions {
-  /** What `process.platform` says. */
+  /** What `process.platform` says. On Linux it is "win32", because the application knows no Linux. */
   platform?: "darwin" | "win32" | "linux";
   /** Plays an installed build. */
   packaged?: boolean;
@@ -18,6 +18,10 @@ export interface ShellOptions {
   headless?: boolean;
   /** What the user has copied before the start. */
   clipboard?: string;
+  /** The folder with the state of everything around the application (dev/desktop). */
+  computer?: string;
+  /** What differs from the usual machine at the start. */
+  machine?: Partial<Machine>;
 }
 
 /** What a test can change while the application runs. */
@@ -29,6 +33,7 @@ export interface Machine {
   /** The first one is the primary display. */
   displays: Pick<Display, "id" | "bounds" | "workArea" | "scaleFactor">[];
   accessibilityTrusted: boolean;
+  fullDiskAccess: boolean;
   mediaAccess: Record<string, "not-determined" | "granted" | "denied" | "restricted" | "unknown">;
   /** What opening an address or a file fails with. */
   openingFails: string | null;
@@ -41,7 +46,7 @@ export const options: ShellOptions = JSON.parse(process.env.SHELL_OPTIONS ?? "{}
 // Before any module of the application reads them.
 const resourcesPath = options.packaged ? join(import.meta.dirname, "../../resources") : import.meta.dirname;
 for (const [name, value] of Object.entries({
-  platform: options.platform ?? systemPlatform,
+  platform: options.platform ?? (systemPlatform === "linux" ? "win32" : systemPlatform),
   type: "browser",
   defaultApp: options.packaged ? undefined : true,
   resourcesPath,
@@ -71,6 +76,8 @@ export const machine: Machine = {
     },
   ],
   accessibilityTrusted: false,
+  fullDiskAccess: false,
   mediaAccess: {},
   openingFails: null,
+  ...options.machine,
 };

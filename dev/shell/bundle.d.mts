@@ -1,0 +1,1 @@
+export function bundleWhenStale(): Promise<{ electron: string; programs: string }>;
