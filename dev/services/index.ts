@@ -8,6 +8,7 @@ import { openDemoMeetings } from "./demo/meetings";
 import { Dispatcher } from "./dispatcher";
 import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
+import { MicrosoftServer } from "./microsoft";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { clockUntil } from "./speech/realTime";
 import { VoiceBackend } from "./voice";
@@ -38,6 +39,8 @@ export interface Services {
   /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
   violations: string[];
   accounts: AccountServer;
+  /** Microsoft's sign-in and Graph, with a user of Teams to lead through meetings. */
+  microsoft: MicrosoftServer;
   gates: FeatureGates;
   /** The accounts' glossaries, spoken terms and style profiles. */
   customizations: CustomizationServices;
@@ -57,6 +60,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const violations: string[] = [];
   const violation = (text: string) => void violations.push(text);
   const accounts = new AccountServer(certificate.pem, violation);
+  const microsoft = new MicrosoftServer(certificate.pem, violation);
   const gates = new FeatureGates();
   const customizations = new CustomizationServices(accounts, violation);
   const closing = new AbortController();
@@ -74,6 +78,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   if (options.demo) openDemoMeetings(voice);
   const routes: Routes = {
     ...accounts.routes,
+    ...microsoft.routes,
+    ...microsoft.graph,
     ...webBackendRoutes(accounts, violation),
     ...gates.routes,
     ...customizations.routes,
@@ -102,6 +108,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     },
     violations,
     accounts,
+    microsoft,
     gates,
     customizations,
     voice,

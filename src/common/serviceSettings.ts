@@ -2,7 +2,7 @@ import type { Environment, VcaCell } from "./environments";
 
 /**
  * The names and keys of the online services: the one file that a build for real services changes. The names below are
- * reserved for examples, so a build without its own settings reaches nobody.
+ * reserved for examples, so a build without its own settings reaches nobody; only Microsoft's hosts are real.
  */
 interface ServiceSettings {
   environments: Record<
@@ -29,6 +29,8 @@ interface ServiceSettings {
   accountSettings: string;
   gatesApi: string;
   clientEvents: { development: string; prod: string };
+  /** The application's registration with Microsoft, and the hosts that everybody reaches Microsoft at. */
+  microsoft: { clientId: string; signIn: string; graph: string };
 }
 
 export const serviceSettings: ServiceSettings = {
@@ -72,5 +74,10 @@ export const serviceSettings: ServiceSettings = {
   clientEvents: {
     development: "https://events-dev.orvel.example/client-events",
     prod: "https://events.orvel.example/client-events",
+  },
+  microsoft: {
+    clientId: "5c1d9e2a-7b3f-4e60-a8d4-0f6b2c9e1a73",
+    signIn: "login.microsoftonline.com",
+    graph: "graph.microsoft.com",
   },
 };

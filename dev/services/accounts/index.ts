@@ -1,174 +1,19 @@
-import { createHash, randomUUID } from "node:crypto";
-import { z } from "zod";
-import { html } from "../page";
-import type { Routes } from "../server";
-import { type Person, people } from "./people";
-import { errorPage, returnPage, signInPage } from "./signInPage";
-import { type Claims, TokenSigner } from "./tokens";
+import { randomText } from "./signInRequests";
+import { SignInServer } from "./signInServer";
 
 export { type Person, people } from "./people";
 
-const CLIENT_ID = "talkBridgeClients";
-const CODE_LIFE_MS = 60_000;
-
-const randomText = (bytes: number) =>
-  z
-    .string()
-    .length(Math.ceil((bytes * 4) / 3))
-    .regex(/^[\w-]+$/);
-
-const authorizeRequest = z.strictObject({
-  client_id: z.literal(CLIENT_ID),
-  response_type: z.literal("code"),
-  redirect_uri: z.string().regex(/^(http:\/\/127\.0\.0\.1:\d+|orvel-voice:\/)\/auth\/callback$/),
-  scope: z.literal("openid offline_access email profile"),
-  code_challenge: randomText(32),
-  code_challenge_method: z.literal("S256"),
-  state: randomText(32),
-  nonce: randomText(16),
-});
-
-const tokenRequest = z.discriminatedUnion("grant_type", [
-  z.strictObject({
-    client_id: z.literal(CLIENT_ID),
-    grant_type: z.literal("authorization_code"),
-    code: z.string().min(1),
-    code_verifier: z.string().min(43),
-    redirect_uri: z.string(),
-  }),
-  z.strictObject({
-    client_id: z.literal(CLIENT_ID),
-    grant_type: z.literal("refresh_token"),
-    refresh_token: z.string().min(1),
-  }),
-]);
-
-type AuthorizeRequest = z.output<typeof authorizeRequest>;
-type TokenRequest = z.output<typeof tokenRequest>;
-
-/** The maker's OAuth 2.0 server: a sign-in page for people, and tokens for the application that asked. */
-export class AccountServer {
-  /** How long an access token lasts. The application refreshes one that has less than a minute left. */
-  tokenLifeSeconds = 3600;
-  readonly routes: Routes = {
-    "GET /authorize": (request) => {
-      const asked = this.#readAuthorize(request.url);
-      return "problem" in asked ? html(errorPage(asked.problem), 400) : html(signInPage(people));
-    },
-    "POST /authorize": async (request) => {
-      const choice = new URLSearchParams(await request.text()).get("account");
-      const person = people.find(({ accountId }) => String(accountId) === choice);
-      return redirect(person ? this.approve(request.url, person) : this.deny(request.url));
-    },
-    "POST /token": (request) => this.#token(request),
-  };
-  readonly #codes = new Map<string, { request: AuthorizeRequest; person: Person; until: number }>();
-  readonly #usedRefreshTokens = new Set<string>();
-  readonly #signer: TokenSigner;
-
-  constructor(
-    key: string,
-    private readonly violation: (text: string) => void,
-  ) {
-    this.#signer = new TokenSigner(key);
-  }
-
-  /** What "Continue as …" does on the page of this address. Answers the address that the browser then opens. */
-  approve(address: string, person = people[0]!): string {
-    const code = randomUUID();
-    const request = this.#authorize(address);
-    this.#codes.set(code, { request, person, until: Date.now() + CODE_LIFE_MS });
-    return callback(request, { code });
-  }
-
-  /** What "Cancel" does on the page of this address. */
-  deny(address: string): string {
-    return callback(this.#authorize(address), { error: "access_denied" });
-  }
-
-  /** Ends every session: the next refresh is rejected. */
-  revokeAll(): void {
-    this.#revokedBefore = Date.now();
-  }
-  #revokedBefore = 0;
-
-  /** Whom a request's access token belongs to. */
-  personOf(request: Request): Person | undefined {
-    const token = request.headers.get("authorization")?.match(/^Bearer (.+)$/)?.[1];
-    return token ? this.#person(this.#signer.verify(token), "access") : undefined;
-  }
-
-  #readAuthorize(address: string): AuthorizeRequest | { problem: string } {
-    const { data, error } = authorizeRequest.safeParse(Object.fromEntries(new URL(address).searchParams));
-    if (data) return data;
-    const problem = z.prettifyError(error);
-    this.violation(`authorize: ${problem}`);
-    return { problem };
-  }
-
-  #authorize(address: string): AuthorizeRequest {
-    const request = this.#readAuthorize(address);
-    if ("problem" in request) throw new Error(request.problem);
-    return request;
-  }
-
-  async #token(request: Request): Promise<Response> {
-    const form = Object.fromEntries(new URLSearchParams(await request.text()));
-    const { data, error } = tokenRequest.safeParse(form);
-    if (!data) {
-      this.violation(`token: ${z.prettifyError(error)}`);
-      return Response.json({ error: "invalid_request" }, { status: 400 });
-    }
-    const granted = data.grant_type === "refresh_token" ? this.#refresh(data) : this.#exchange(data);
-    return granted ? Response.json(granted) : Response.json({ error: "invalid_grant" }, { status: 400 });
-  }
-
-  #exchange(asked: Extract<TokenRequest, { grant_type: "authorization_code" }>): object | undefined {
-    const grant = this.#codes.get(asked.code);
-    // A code works once, whatever comes of it.
-    this.#codes.delete(asked.code);
-    if (!grant || grant.until < Date.now()) return undefined;
-    const challenge = createHash("sha256").update(asked.code_verifier).digest("base64url");
-    const proven = challenge === grant.request.code_challenge && asked.redirect_uri === grant.request.redirect_uri;
-    if (proven) return this.#tokens(grant.person, grant.request.nonce);
-    this.violation("token: the code's verifier or redirect address is not the one it was asked with");
-    return undefined;
-  }
-
-  #refresh({ refresh_token }: Extract<TokenRequest, { grant_type: "refresh_token" }>): object | undefined {
-    const claims = this.#signer.verify(refresh_token);
-    const person = this.#person(claims, "refresh");
-    if (!person || Number(claims?.issuedAt) <= this.#revokedBefore) return undefined;
-    // Each answer brings a new refresh token; the old one has had its day.
-    if (this.#usedRefreshTokens.has(refresh_token)) {
-      this.violation("token: a refresh token is used twice");
-      return undefined;
-    }
-    this.#usedRefreshTokens.add(refresh_token);
-    return this.#tokens(person);
-  }
-
-  #tokens(person: Person, nonce?: string): object {
-    const { accountId, name, email, assignedCell } = person;
-    const sub = String(accountId);
-    const exp = Math.floor(Date.now() / 1000) + this.tokenLifeSeconds;
-    return {
-      access_token: this.#signer.sign({ use: "access", sub, assignedCell, exp }),
-      refresh_token: this.#signer.sign({ use: "refresh", sub, issuedAt: Date.now(), id: randomUUID() }),
-      id_token: this.#signer.sign({ use: "id", sub, email, name, nonce, exp }),
-      expires_in: this.tokenLifeSeconds,
-    };
-  }
-
-  #person(claims: Claims | undefined, use: string): Person | undefined {
-    return claims?.use === use ? people.find(({ accountId }) => String(accountId) === claims.sub) : undefined;
+/** The maker's own sign-in. */
+export class AccountServer extends SignInServer {
+  constructor(key: string, violation: (text: string) => void) {
+    super(key, violation, {
+      name: "Orvel",
+      path: "",
+      clientId: "talkBridgeClients",
+      scope: "openid offline_access email profile",
+      redirect: /^(http:\/\/127\.0\.0\.1:\d+|orvel-voice:\/)\/auth\/callback$/,
+      authorizeFields: { nonce: randomText(16) },
+      claims: ({ name, email, assignedCell }, nonce) => ({ access: { assignedCell }, id: { email, name, nonce } }),
+    });
   }
 }
-
-function callback({ redirect_uri, state }: AuthorizeRequest, answer: Record<string, string>): string {
-  return `${redirect_uri}?${new URLSearchParams({ ...answer, state })}`;
-}
-
-/** A browser leaves a page that hands over to an application as it is, so that page has to say that all is done. */
-const redirect = (address: string) =>
-  address.startsWith("http:") ? Response.redirect(address, 302) : html(returnPage(address));

@@ -2,9 +2,9 @@ import { escapeHtml, page } from "../page";
 import type { Person } from "./people";
 
 /** "Continue as …" for everybody who has an account here. The form goes back to the address that brought the browser. */
-export const signInPage = (people: readonly Person[]) =>
+export const signInPage = (name: string, people: readonly Person[]) =>
   page(
-    "Sign in with Orvel",
+    `Sign in with ${name}`,
     `<p>Choose the account to use with Orvel Diduv.</p>
     <form method="post">
       ${people.map(personButton).join("\n")}

@@ -14,6 +14,7 @@ const TEAMS_OTHER_HOSTS = ["teams.live.com", "teams.cloud.microsoft"];
 export const UNSUPPORTED_TEAMS_HOSTS = ["teams.microsoftonline.cn", "gov.teams.microsoft.us", "dod.teams.microsoft.us"];
 const ZOOM_DOMAINS = ["zoom.us", "zoom.com", "zoomgov.com"];
 export const ZOOM_JOIN_HOST = "zoom.us";
+export const TEAMS_JOIN_HOST = "teams.microsoft.com";
 export const MEET_HOST = "meet.google.com";
 
 export function parseUrl(address: string): URL | null {
