@@ -3,7 +3,7 @@ import { join } from "node:path";
 import type { Plugin } from "vite";
 
 /** Packages that are needed for building only, and yet leave something of theirs in the application. */
-const shippedByBuild = ["electron", "lucide-static", "@fontsource/inter", "@fontsource/roboto", "tailwindcss"];
+const shippedByBuild = ["electron", "lucide-static", "@fontsource/inter", "@fontsource/roboto", "tailwindcss", "zod"];
 
 export interface ShippedPackage {
   name: string;

@@ -1,70 +1,48 @@
 import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "../../common/history";
+import { z } from "../../common/shapes";
 
-type Check = (value: unknown) => boolean;
-
-const isText: Check = (value) => typeof value === "string";
-const isNumber: Check = (value) => typeof value === "number";
+const key = z.string().check(z.minLength(1));
 /** A date can't lie further from the epoch, and views fail to draw one that does. */
-const isTime: Check = (value) => isNumber(value) && Math.abs(value as number) <= 8.64e15;
-const isFlag: Check = (value) => typeof value === "boolean";
-const isKey: Check = (value) => isText(value) && value !== "";
-const oneOf =
-  (...values: string[]): Check =>
-  (value) =>
-    values.includes(value as string);
-/** Absent is fine, null isn't. */
-const optional =
-  (check: Check): Check =>
-  (value) =>
-    value === undefined || check(value);
+const time = z.number().check(z.minimum(-8.64e15), z.maximum(8.64e15));
 
-/** Makes the check of a record from the checks of its fields. */
-function record(shape: Record<string, Check>): Check {
-  const fields = Object.entries(shape);
-  return (value) =>
-    typeof value === "object" &&
-    value !== null &&
-    fields.every(([field, check]) => check((value as Record<string, unknown>)[field]));
-}
-
-const isEntry = record({
-  id: optional(isKey),
-  cid: isText,
-  platform: oneOf("zoom", "teams", "meet"),
-  startedAt: isNumber,
-  endedAt: isNumber,
-  durationSeconds: isNumber,
-  targetLanguage: isText,
-  hadError: isFlag,
-  title: optional(isText),
-  meetingUrl: optional(isText),
-  cell: optional(oneOf("fal", "hnd", "pdx")),
-  expiresAt: optional(isNumber),
-} satisfies Record<keyof MeetingHistoryEntry, Check>);
+const entry: z.ZodMiniType<MeetingHistoryEntry> = z.object({
+  id: z.optional(key),
+  cid: z.string(),
+  platform: z.enum(["zoom", "teams", "meet"]),
+  startedAt: z.number(),
+  endedAt: z.number(),
+  durationSeconds: z.number(),
+  targetLanguage: z.string(),
+  hadError: z.boolean(),
+  title: z.optional(z.string()),
+  meetingUrl: z.optional(z.string()),
+  cell: z.optional(z.enum(["fal", "hnd", "pdx"])),
+  expiresAt: z.optional(z.number()),
+});
 
 export function isValidEntry(value: unknown): value is MeetingHistoryEntry {
-  return isEntry(value);
+  return entry.safeParse(value).success;
 }
 
-const isMessage = record({
-  participantName: isText,
-  text: isText,
-  originalText: optional(isText),
-  originalLanguage: optional(isText),
-  translatedLanguage: optional(isText),
-  timestamp: isTime,
-  isOwn: optional(isFlag),
-} satisfies Partial<Record<keyof TranscriptMessage, Check>>);
+const message = z.object({
+  participantName: z.string(),
+  text: z.string(),
+  originalText: z.optional(z.string()),
+  originalLanguage: z.optional(z.string()),
+  translatedLanguage: z.optional(z.string()),
+  timestamp: time,
+  isOwn: z.optional(z.boolean()),
+} satisfies Partial<Record<keyof TranscriptMessage, z.ZodMiniType>>);
 
-const isTranscript = record({
-  version: (value) => value === 2,
-  cid: isText,
-  id: optional(isKey),
-  savedAt: isNumber,
-  targetLanguage: isText,
-  messages: (value) => Array.isArray(value) && value.every(isMessage),
-} satisfies Record<keyof MeetingTranscript, Check>);
+const transcript = z.object({
+  version: z.literal(2),
+  cid: z.string(),
+  id: z.optional(key),
+  savedAt: z.number(),
+  targetLanguage: z.string(),
+  messages: z.array(message),
+} satisfies Record<keyof MeetingTranscript, z.ZodMiniType>);
 
 export function isValidTranscript(value: unknown): value is MeetingTranscript {
-  return isTranscript(value);
+  return transcript.safeParse(value).success;
 }
