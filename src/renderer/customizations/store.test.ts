@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import type { StyleProfile } from "../../common/customizations";
+import { patchPreferences } from "../stores/preferencesStore";
+import { toggleGlossaries } from "./sectionSwitches";
 import {
   applyEchoedConfig,
   applyFetchedLists,
@@ -44,6 +46,32 @@ test("a sixth glossary is refused; a tick in a switched-off section brings the s
   expect(state()).toMatchObject({ selectedGlossaryIds: ["a", "b", "c", "f"], toggledOffGlossaryIds: [] });
 });
 
+test("what was unticked stays so, whatever the section's switch remembers", () => {
+  commitGlossarySelection(["a", "b"]);
+  toggleGlossaries(false);
+  toggleGlossaries(true);
+  toggleGlossary("a");
+  toggleGlossary("b");
+  toggleGlossary("c");
+  expect(state().selectedGlossaryIds).toEqual(["c"]);
+});
+
+test("a new manager edits what the last one has set, and keeps none of it for the next meeting", () => {
+  beginCustomizationsSession();
+  applyFetchedLists({ glossaries: [option("a")], spokenTerms: [] });
+  applyEchoedConfig(["theirs", "a"]);
+  toggleGlossary("a");
+  expect(state()).toMatchObject({ selectedGlossaryIds: ["theirs"], hasPendingHostCommit: true });
+  applyEchoedConfig(["theirs"]);
+  toggleGlossaries(false);
+  expect(state()).toMatchObject({ selectedGlossaryIds: [], hasPendingHostCommit: true });
+  toggleGlossaries(true);
+  toggleGlossary("a");
+  expect(state().selectedGlossaryIds).toEqual(["theirs", "a"]);
+  beginCustomizationsSession();
+  expect(state().selectedGlossaryIds).toEqual(["a"]);
+});
+
 test("a commit stands until the backend confirms exactly it, in any order", () => {
   commitGlossarySelection(["a", "b"]);
   applyEchoedConfig(["a"]);
@@ -53,6 +81,7 @@ test("a commit stands until the backend confirms exactly it, in any order", () =
 });
 
 test("a profile never takes the user's own glossaries away", () => {
+  patchPreferences({ glossaryIds: ["a", "x", "b"] });
   seedPersistedGlossaries(["a", "x", "b"], true, 5);
   applySelectedProfile({ profile, usageControl: "default" });
   applySelectedProfile({ profile: { ...profile, id: "other" }, usageControl: "default" });

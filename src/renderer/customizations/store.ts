@@ -8,6 +8,7 @@ import type {
 import type { LogFields } from "../../common/logging";
 import { log } from "../observability/log";
 import { pageStore } from "../stores/pageStore";
+import { usePreferencesStore } from "../stores/preferencesStore";
 
 /** The most glossaries that can be selected at once. */
 export const GLOSSARY_CAP = 5;
@@ -158,20 +159,41 @@ export function commitGlossarySelection(ids: string[]): void {
 
 export const clearGlossaries = () => commitGlossarySelection([]);
 
+/**
+ * The glossaries of the meeting as the backend applies them: this client's, and those that another manager has set. While
+ * a change is on its way, or a profile decides, the echo counts for nothing.
+ */
+export function glossaryIdsInForce(
+  state: Pick<
+    CustomizationsState,
+    "selectedGlossaryIds" | "remoteGlossaryIds" | "hasPendingHostCommit" | "activeProfile"
+  >,
+): string[] {
+  const { selectedGlossaryIds, remoteGlossaryIds, hasPendingHostCommit, activeProfile } = state;
+  if (hasPendingHostCommit || activeProfile) return selectedGlossaryIds;
+  return [...selectedGlossaryIds, ...remoteGlossaryIds.filter((id) => !selectedGlossaryIds.includes(id))];
+}
+
+/**
+ * Without what came from another manager. Theirs may be part of the meeting's selection, but never of what the user keeps:
+ * that is in the account's lists, or was saved before.
+ */
+export function ownGlossaryIds({ glossaries }: Pick<CustomizationsState, "glossaries">, ids: string[]): string[] {
+  const { glossaryId, glossaryIds } = usePreferencesStore.getState().preferences;
+  const own = new Set([...glossaries.map(({ id }) => id), ...glossaryIds, glossaryId]);
+  return ids.filter((id) => own.has(id));
+}
+
+/** Ticks or unticks one of the glossaries that the user sees. */
 export function toggleGlossary(id: string): void {
-  const { selectedGlossaryIds, toggledOffGlossaryIds } = store.getState();
+  const inForce = glossaryIdsInForce(store.getState());
   // A tick in a section that is switched off brings back what it held.
-  const restoring = selectedGlossaryIds.length === 0 && toggledOffGlossaryIds.length > 0;
-  const base = restoring ? toggledOffGlossaryIds : selectedGlossaryIds;
+  const base = inForce.length > 0 ? inForce : store.getState().toggledOffGlossaryIds;
   const removing = base.includes(id);
   if (!removing && base.length >= GLOSSARY_CAP) return;
-  const ids = removing ? base.filter((other) => other !== id) : [...base, id];
-  say("Selection committed", { count: ids.length });
-  patch((state) => ({
-    ...ownSelection(state, ids),
-    hasPendingHostCommit: true,
-    ...(restoring && { toggledOffGlossaryIds: [] }),
-  }));
+  commitGlossarySelection(removing ? base.filter((other) => other !== id) : [...base, id]);
+  // What was switched off before is no longer what the user wants.
+  setToggledOffGlossaryIds([]);
 }
 
 export function seedPersistedGlossaries(saved: readonly string[], multiSelect: boolean, limit: number): void {
@@ -332,12 +354,15 @@ export function failResolution(): void {
   patch({ hasResolutionFailed: true, hasResolutionStarted: false });
 }
 
-/** Starts a connection: what the last one's profile and switches left behind is gone, the user's own choices stay. */
+/** Starts a connection: what the last one's profile, switches and other managers left behind is gone, the user's own choices stay. */
 export function beginCustomizationsSession(): void {
   say("Session begin");
-  patch(({ activeProfile, lastManualGlossaryIds, selectedGlossaryIds, selectionSeq }) => ({
+  patch((state) => ({
     ...INITIAL_SESSION,
-    selectedGlossaryIds: activeProfile ? lastManualGlossaryIds : selectedGlossaryIds,
-    selectionSeq: selectionSeq + 1,
+    selectedGlossaryIds: ownGlossaryIds(
+      state,
+      state.activeProfile ? state.lastManualGlossaryIds : state.selectedGlossaryIds,
+    ),
+    selectionSeq: state.selectionSeq + 1,
   }));
 }
