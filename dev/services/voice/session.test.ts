@@ -2,6 +2,8 @@ import { readFileSync } from "node:fs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { WebSocket } from "ws";
 import { resolveVcaBackend } from "../../../src/common/environments";
+import { toggleGlossaries } from "../../../src/renderer/customizations/sectionSwitches";
+import { commitGlossarySelection, toggleGlossary } from "../../../src/renderer/customizations/store";
 import { WebSocketVcaTransport } from "../../../src/renderer/protocol/transport";
 import { openSession, ZOOM } from "../../../src/renderer/session/testing/openSession";
 import { type Services, startServices } from "..";
@@ -78,9 +80,11 @@ test("a guest without an account reads along once the code from the meeting's ch
   session.submitVerificationCode(code);
   await shows({ phase: "connected", participantCoupled: true, language: "de" });
 
-  expect(asked("chooseSubtitlesRequest")).toEqual([
-    { transcription: true, translations: ["de"], originalSpeech: false, translatedSpeeches: [] },
-  ]);
+  await vi.waitFor(() =>
+    expect(asked("chooseSubtitlesRequest")).toEqual([
+      { transcription: true, translations: ["de"], originalSpeech: false, translatedSpeeches: [] },
+    ]),
+  );
   expect([asked("startProcessingAudioRequest"), bridge.muteApp.mock.calls, services.violations]).toEqual([[], [], []]);
 });
 
@@ -111,4 +115,47 @@ test("a meeting in another cell, and one that nobody may join any more", async (
   session.retryJoin();
   await shows({ phase: "idle", error: "Connect failed: over (status 410)" });
   await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(false));
+});
+
+const GLOSSARY = "translation.glossary.id";
+const TERMS = "transcription.stream.spokenterms.id";
+const inForce = (options: object) => vi.waitFor(() => expect(conference().options).toEqual(options), 5000);
+
+test("who takes the translation over can take back all that the last manager has set", async () => {
+  conference().configure({ botDelayMs: 0, hostName: "Grace" });
+  conference().setOptions({ [GLOSSARY]: "theirs,more", [TERMS]: "list" });
+  const { session, shows } = open({ signedIn: true });
+  session.connect(...ZOOM);
+  await shows({ phase: "connected", vcaState: { isHost: false, remoteSpokenTermsId: "list" } });
+  session.becomeHost();
+  await shows({ vcaState: { isHost: true } });
+  toggleGlossary("more");
+  await inForce({ [GLOSSARY]: "theirs", [TERMS]: "list" });
+  toggleGlossaries(false);
+  await inForce({ [TERMS]: "list" });
+  session.setSpokenTermsId("");
+  await inForce({});
+  await session.disconnect();
+  expect(services.violations).toEqual([]);
+});
+
+test("who gets the role back, and whose connection comes back, has their own choice in force again", async () => {
+  conference().configure({ botDelayMs: 0 });
+  const { session, shows } = open({ signedIn: true });
+  session.connect(...ZOOM);
+  await shows({ phase: "connected", vcaState: { isHost: true } });
+  commitGlossarySelection(["mine"]);
+  await inForce({ [GLOSSARY]: "mine" });
+  conference().takeRole("Grace");
+  conference().setOptions({ [GLOSSARY]: "theirs" });
+  await shows({ vcaState: { isHost: false, remoteGlossaryId: "theirs" } });
+  session.becomeHost();
+  await inForce({ [GLOSSARY]: "mine" });
+
+  conference().drop();
+  await vi.waitFor(() => expect(conference().listeners).toEqual([]));
+  conference().options = {};
+  await inForce({ [GLOSSARY]: "mine" });
+  await session.disconnect();
+  expect(services.violations).toEqual([]);
 });

@@ -100,6 +100,13 @@ test("a value that is already held is not written again", () => {
   expect(heard).toEqual([echo("translationBalance", 0.3)]);
 });
 
+test("whoever unticks every glossary has none at the next start", () => {
+  applySetting("glossaryId", "single");
+  applySetting("glossaryIds", ["a"]);
+  applySetting("glossaryIds", []);
+  expect(jsonFile.read("output-prefs")).toMatchObject({ glossaryId: "", glossaryIds: [] });
+});
+
 test("what can't be saved isn't changed, but an opt-out of telemetry always holds", () => {
   applySetting("telemetryOptOut", false);
   applySetting("diduvEnabled", true);

@@ -188,7 +188,8 @@ const settings: { [K in SettingKey]: Setting<SettingValues[K]> } = {
   }),
   glossaryIds: stored("glossaryIds", {
     accepts: (value): value is string[] => Array.isArray(value) && value.every(isText),
-    save: (glossaryIds) => saveOutputPreferences({ glossaryIds }),
+    // A single glossary that was chosen before there could be several would come back with the next start.
+    save: (glossaryIds) => saveOutputPreferences({ glossaryIds, ...(glossaryIds.length === 0 && { glossaryId: "" }) }),
     current: () => getOutputPreferences().glossaryIds,
     short: (ids) => `${ids.length > 0 ? "set" : "cleared"} (${ids.length})`,
   }),

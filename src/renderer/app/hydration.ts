@@ -1,6 +1,7 @@
 import type { DesktopApi } from "../../common/bridges";
 import type { InitialState } from "../../common/initialState";
 import { setOutputDeviceId } from "../audio/outputContext";
+import { loadCustomizationLists } from "../customizations/lists";
 import { setSettingsLoaded } from "../customizations/store";
 import { configureStatsig } from "../gates/featureGates";
 import { applyObservabilityOptOut } from "../gates/optOut";
@@ -25,7 +26,10 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
   setOutputDeviceId(state.outputDeviceId);
   session.refreshDiduvAvailability();
   applyObservabilityOptOut(isReplay || (state.telemetryOptOut ?? true));
-  if (!isReplay) void configureGates(state, desktop);
+  if (!isReplay) {
+    void loadCustomizationLists();
+    void configureGates(state, desktop);
+  }
   // The introduction is not part of the window yet: it stays due, and nothing waits for it.
   if (state.onboarding) setOnboarding(state.onboarding, false);
   setMeetingHistory(state.meetingHistory ?? []);

@@ -1,4 +1,5 @@
 import type { DesktopApi } from "../../common/bridges";
+import { loadCustomizationLists } from "../customizations/lists";
 import { updateStatsigUser } from "../gates/featureGates";
 import { applySavedTranslationLanguage, connectMeetingAuto, connectMeetingAutoTeams } from "../session/actions";
 import type { MeetingSession } from "../session/MeetingSession";
@@ -59,6 +60,7 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
       session.refreshDiduvAvailability();
       session.refreshRetentionIdentity();
       updateStatsigUser(orvel);
+      void loadCustomizationLists();
     }),
     desktop.onSupportedLanguagesChanged(setSupportedLanguages),
     desktop.onPostCallSurveyShow(setSurveyUrl),

@@ -1,9 +1,12 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
+import { createBridgeStyleProfileGateway, setStyleProfileGateway } from "../customizations/gateway";
+import { installCustomizationsOrchestration } from "../customizations/persistence";
 import { desktop } from "../desktop";
 import { initLiveTranscript } from "../meeting/liveTranscript";
 import { eventBus } from "../page/eventBus";
 import { attachMeetingSession } from "../session/activeMeeting";
 import { MeetingSession } from "../session/MeetingSession";
+import { usePreferencesStore } from "../stores/preferencesStore";
 import { setCodeChallenge, setInitialStateLoaded } from "../stores/uiStore";
 import { goOnWithoutInitialState, hydrate } from "./hydration";
 import type { JoinGate } from "./joinGate";
@@ -19,12 +22,16 @@ export function useMeeting(joins: JoinGate): { session: RefObject<MeetingSession
   useEffect(() => {
     const bridge = desktop();
     if (!bridge) return;
+    setStyleProfileGateway(
+      createBridgeStyleProfileGateway(() => usePreferencesStore.getState().preferences.environment),
+    );
+    const stopSavingGlossaries = installCustomizationsOrchestration();
     const session = new MeetingSession(createSessionBridge(bridge), "prod");
     // Which account's rules hold for a meeting is known with the initial state.
     session.setRetentionIdentityReady(false);
     current.current = session;
     // The transcript comes first, so that it holds a frame's text before anyone else hears of the frame.
-    const undo = [attachMeetingSession(session), initLiveTranscript(), followSubtitleStreams()];
+    const undo = [stopSavingGlossaries, attachMeetingSession(session), initLiveTranscript(), followSubtitleStreams()];
 
     // An answer to a root that is gone must not reach the stores of the next.
     const ifCurrent = (run: () => void) => {

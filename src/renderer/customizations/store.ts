@@ -174,6 +174,11 @@ export function glossaryIdsInForce(
   return [...selectedGlossaryIds, ...remoteGlossaryIds.filter((id) => !selectedGlossaryIds.includes(id))];
 }
 
+/** The user wants no glossary, but the backend still names those of another manager. */
+export function clearsRemoteGlossaries(state: CustomizationsState): boolean {
+  return state.hasPendingHostCommit && state.selectedGlossaryIds.length === 0 && state.remoteGlossaryIds.length > 0;
+}
+
 /**
  * Without what came from another manager. Theirs may be part of the meeting's selection, but never of what the user keeps:
  * that is in the account's lists, or was saved before.
@@ -290,7 +295,11 @@ export const applyEchoedStyleProfile = (remoteStyleProfileId: string | null) => 
 export const setUsageControl = (usageControl: UsageControl | null) => patch({ usageControl });
 export const setAppliedProfileId = (appliedProfileId: string | null) => patch({ appliedProfileId });
 export const setClearedLatch = (hasClearedProfile: boolean) => patch({ hasClearedProfile });
-export const setCustomizationsHost = (isHost: boolean) => patch({ isHost });
+
+/** A change that was on its way when somebody else took the role is no longer this client's to make. */
+export const setCustomizationsHost = (isHost: boolean) =>
+  patch({ isHost, ...(!isHost && { hasPendingHostCommit: false }) });
+
 export const setSettingsLoaded = (hasSettingsLoaded: boolean) => patch({ hasSettingsLoaded });
 
 // The list of style profiles, asked for once per connection

@@ -292,8 +292,8 @@ export class VcaWebSocketManager {
     if (participantToken) this.vcaToken = participantToken;
     this.connection.markAccepted();
     log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
-    this.callbacks.onConnected?.();
     this.conference.update({ participantToken });
+    this.callbacks.onConnected?.();
   }
 
   private handleConnectFailure(failure: unknown): void {

@@ -177,3 +177,15 @@ test.each<[string, object[], unknown[][], errorMessage: string | null]>([
   expect(heard).toEqual(expected);
   expect(client.getState().errorMessage).toBe(errorMessage);
 });
+
+test.each([
+  ["stop", { stateProcessingAudio: {}, transition: "botJoined" }, false],
+  ["start", { stateWaitHostAction: {}, transition: "hostStoppedProcessingAudio" }, true],
+] as const)("a refused %s leaves the translation as it was", (kind, state, isTranslationPaused) => {
+  const { client, transport } = meeting(metadata(state, { isHost: true }));
+  if (kind === "stop") client.pauseTranslation();
+  else client.resumeTranslation();
+  expect(client.getState().isTranslationPaused).toBe(!isTranslationPaused);
+  transport.receive({ [`${kind}ProcessingAudioResponse`]: refusal });
+  expect(client.getState().isTranslationPaused).toBe(isTranslationPaused);
+});

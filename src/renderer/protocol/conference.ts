@@ -176,6 +176,8 @@ const LIVE_STATES = ["stateProcessingAudio", "stateProcessingAudioNoHost", ...BO
 /** Keeps the conference's state for one connection attempt, and hands out a copy after every change. */
 export class Conference {
   private state: VcaState = { ...INITIAL_VCA_STATE };
+  /** What the last conference state said, whatever has been asked for since. */
+  private isPaused = false;
   /** An unchanged conference state is logged once. */
   private lastConfStateKey: string | null = null;
 
@@ -192,6 +194,7 @@ export class Conference {
 
   resetState(): void {
     this.lastConfStateKey = null;
+    this.isPaused = false;
     this.state = { ...INITIAL_VCA_STATE };
     this.callbacks.onStateChange(this.getState());
   }
@@ -224,10 +227,11 @@ export class Conference {
     const { state, transition, botLeaveReason, error } = conference;
     const botStatus = mapBotStatus(state, transition);
     this.logConferenceState({ state, transition, botStatus, isHost, ...(botLeaveReason && { botLeaveReason }) });
+    this.isPaused =
+      botStatus === "paused" || transition === "hostStoppedProcessingAudio" || transition === "noAudioTimeout";
     return {
       botStatus,
-      isTranslationPaused:
-        botStatus === "paused" || transition === "hostStoppedProcessingAudio" || transition === "noAudioTimeout",
+      isTranslationPaused: this.isPaused,
       conferenceStateStatus: state,
       conferenceStateTransition: transition,
       hostName: conference.hostName || undefined,
@@ -258,6 +262,8 @@ export class Conference {
       if (kind === "start" && this.state.errorMessage) this.update({ errorMessage: null });
       return;
     }
+    // The request had been taken for granted.
+    if (this.state.isTranslationPaused !== this.isPaused) this.update({ isTranslationPaused: this.isPaused });
     const detail = formatVcaFailure(failure, "audio processing request failed");
     if (kind === "stop" || this.state.isHost || this.isTranslationLive()) {
       log.info("VCA", "Audio processing request rejected", { kind, detail, ...vcaDiagnosticFields(failure) });

@@ -56,7 +56,7 @@ export class BackendFrames {
     const hasFailed = joinWatch.follow(frame, previous);
     this.#tellOthers(frame, previous);
     this.#publish(frame, previous, hasFailed);
-    if (frame.isHost) session.customizations.applyVcaCustomizations();
+    session.customizations.follow(frame, previous);
     session.record.follow(frame);
     this.#reconcile(frame, previous);
   }

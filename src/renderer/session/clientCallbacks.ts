@@ -10,7 +10,17 @@ import { isLiveBotStatus, vcaStateToIpc } from "./frames";
 import { normalizeTitle } from "./stats";
 
 type Callbacks = Session<
-  "attempt" | "bridge" | "connection" | "frames" | "join" | "joins" | "playback" | "retention" | "state" | "teardown"
+  | "attempt"
+  | "bridge"
+  | "connection"
+  | "customizations"
+  | "frames"
+  | "join"
+  | "joins"
+  | "playback"
+  | "retention"
+  | "state"
+  | "teardown"
 >;
 
 /** What the session makes of everything that the backend's client tells during one attempt. */
@@ -32,6 +42,7 @@ export function clientCallbacks(
     onConnected: () => {
       if (isCurrent() && passingError && state.current.error === passingError) state.update({ error: null });
       passingError = null;
+      if (isCurrent()) session.customizations.sendAgain();
     },
 
     onError: (error, terminal) => {

@@ -2,6 +2,7 @@ import i18next from "i18next";
 import type { VcaBackend } from "../../common/environments";
 import type { MeetingPlatform } from "../../common/meeting";
 import { canonicalJoinUrl } from "../../common/meetingLinks/parse";
+import { beginResolution } from "../customizations/resolution";
 import { beginCustomizationsSession } from "../customizations/store";
 import { log, setSessionMid } from "../observability/log";
 import { ReplayVcaTransport } from "../protocol/ReplayVcaTransport";
@@ -113,6 +114,7 @@ export class Connection {
     // A meeting that only connects anew keeps the language it has, which may be the original.
     if (attempt.mode !== "replay" && session.join.stats?.connectedAt == null) this.#applySavedLanguage(attempt);
     beginCustomizationsSession();
+    if (attempt.mode !== "replay") void beginResolution({ isCurrent: () => attempt === session.attempt });
   }
 
   #applySavedLanguage(attempt: Attempt): void {

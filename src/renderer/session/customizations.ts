@@ -1,8 +1,14 @@
 import type { Formality } from "../../common/meeting";
 import { isCustomizationsEnabled } from "../customizations/gate";
-import { type CustomizationsState, setSingleGlossary, useCustomizationsStore } from "../customizations/store";
+import {
+  type CustomizationsState,
+  clearsRemoteGlossaries,
+  setSingleGlossary,
+  useCustomizationsStore,
+} from "../customizations/store";
 import { checkGate } from "../gates/featureGates";
 import { log } from "../observability/log";
+import type { VcaState } from "../protocol/conference";
 import {
   buildFormalityOptionValue,
   buildGlossaryConfigValue,
@@ -29,6 +35,8 @@ export class Customizations {
   #lastAppliedGlossaryIds: string[] = [];
   #lastAppliedSpokenTermsId: string = DEFAULT_OPTION_VALUE;
   #lastSentConfig: string | null = null;
+  /** The user wants no spoken terms, but the backend still names a list. */
+  #clearsSpokenTerms = false;
   /** Asked once per connection, because a meeting's protocol can't change. */
   #protocolV2: boolean | null = null;
   readonly #unsubscribe: (() => void)[];
@@ -45,8 +53,22 @@ export class Customizations {
   }
 
   forgetConnection(): void {
-    this.#lastSentConfig = null;
+    this.sendAgain();
     this.#protocolV2 = null;
+  }
+
+  /** What was sent last may have been lost, or replaced by somebody else. */
+  sendAgain(): void {
+    this.#lastSentConfig = null;
+  }
+
+  /** Keeps the backend up to date with the translation manager's choices, frame by frame. */
+  follow(frame: VcaState, previous: VcaState | null): void {
+    if (!frame.isHost) return;
+    const isNewHost = !previous?.isHost;
+    if (isNewHost) this.sendAgain();
+    if (isNewHost || frame.remoteSpokenTermsId === null) this.#clearsSpokenTerms = false;
+    this.applyVcaCustomizations();
   }
 
   destroy(): void {
@@ -65,17 +87,18 @@ export class Customizations {
   }
 
   setSpokenTermsId(id: string): void {
-    const previous = this.#spokenTermsId;
     this.#spokenTermsId = id.trim();
+    // Also a list that another manager has left behind.
+    this.#clearsSpokenTerms = !this.#spokenTermsId && Boolean(this.session.join.lastFrame?.remoteSpokenTermsId);
     log.info("Session", this.#spokenTermsId ? "Spoken terms id set" : "Spoken terms id cleared");
-    this.applyVcaCustomizations(previous !== "" && this.#spokenTermsId === "");
+    this.applyVcaCustomizations();
   }
 
   /** Sends the options in force, unless the backend has them already. Only the translation manager's count. */
-  applyVcaCustomizations(clearsSpokenTerms = false): void {
+  applyVcaCustomizations(): void {
     const { client, state, join } = this.session;
     if (!client?.isOpen() || state.current.phase === "idle" || !join.lastFrame?.isHost) return;
-    const options = this.#options(clearsSpokenTerms);
+    const options = this.#options();
     if (Object.keys(options).length === 0 && this.#lastSentConfig === null) return;
     const config = JSON.stringify(Object.entries(options).sort());
     if (config === this.#lastSentConfig) return;
@@ -84,7 +107,7 @@ export class Customizations {
     client.sendParticipantConfig(options);
   }
 
-  #options(clearsSpokenTerms: boolean): Options {
+  #options(): Options {
     const customizations = useCustomizationsStore.getState();
     const { formality } = this.session.state.current;
     this.#protocolV2 ??= checkGate(PROTOCOL_V2_GATE);
@@ -92,7 +115,7 @@ export class Customizations {
     return {
       ...(this.#protocolV2 && { [SESSION_STREAM_PROTOCOL_OPTION]: "2" }),
       ...this.#glossaryOptions(customizations),
-      ...this.#spokenTermsOptions(customizations, clearsSpokenTerms),
+      ...this.#spokenTermsOptions(customizations),
       ...(isCustomizationsEnabled() &&
         hasSettingsLoaded && { [STYLE_PROFILE_ID_OPTION]: activeProfile?.id ?? DEFAULT_OPTION_VALUE }),
       ...(formality && { [FORMALITY_OPTION_KEY]: buildFormalityOptionValue(formality) }),
@@ -101,21 +124,22 @@ export class Customizations {
     };
   }
 
-  #glossaryOptions({ selectedGlossaryIds: ids, activeProfile }: CustomizationsState): Options {
+  #glossaryOptions(customizations: CustomizationsState): Options {
+    const { selectedGlossaryIds: ids, activeProfile } = customizations;
     const hadIds = this.#lastAppliedGlossaryIds.length > 0;
     this.#lastAppliedGlossaryIds = ids;
-    if (ids.length === 0 && !hadIds) return {};
+    if (ids.length === 0 && !hadIds && !clearsRemoteGlossaries(customizations)) return {};
     return {
       [GLOSSARY_ID_OPTION]: buildGlossaryConfigValue(ids),
       ...(ids.length > 1 && { [GLOSSARY_PRIORITY_OPTION]: String(activeProfile?.glossaryPriorityEnabled ?? false) }),
     };
   }
 
-  #spokenTermsOptions({ activeProfile, profileSpokenTermsListId }: CustomizationsState, clears: boolean): Options {
+  #spokenTermsOptions({ activeProfile, profileSpokenTermsListId }: CustomizationsState): Options {
     const id = chooseSpokenTermsId(profileSpokenTermsListId, this.#spokenTermsId, activeProfile !== null);
     const hasJustGone = id === DEFAULT_OPTION_VALUE && this.#lastAppliedSpokenTermsId !== DEFAULT_OPTION_VALUE;
     this.#lastAppliedSpokenTermsId = id;
-    const isWanted = this.#spokenTermsId !== "" || clears || activeProfile !== null || hasJustGone;
+    const isWanted = this.#spokenTermsId !== "" || this.#clearsSpokenTerms || activeProfile !== null || hasJustGone;
     return isWanted ? { [SPOKEN_TERMS_ID_OPTION]: id } : {};
   }
 
@@ -142,6 +166,7 @@ export function emissionSliceKey(state: CustomizationsState): string {
     glossaryPriorityEnabled: activeProfile?.glossaryPriorityEnabled ?? null,
     profileSpokenTermsListId,
     hasSettingsLoaded,
+    clearsRemote: clearsRemoteGlossaries(state),
   });
 }
 

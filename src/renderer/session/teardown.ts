@@ -1,3 +1,4 @@
+import { cancelResolution } from "../customizations/resolution";
 import { log, setSessionMid } from "../observability/log";
 import { eventBus } from "../page/eventBus";
 import { clearActiveParticipantId } from "../transcriptModel/identity";
@@ -82,6 +83,7 @@ export class Teardown {
     session.attempt = new Attempt(session.attempt.generation + 1);
     const steps = [
       () => session.audio.resetMuteState(),
+      () => cancelResolution(),
       () => session.controlRequests.reset(),
       () => session.joinWatch.clearInitialStartTimer(),
       () => session.codeGate.resetCodeGate(),
