@@ -8,6 +8,9 @@ export interface DiduvStylePreference {
   chosenAt: number | null;
 }
 
+/** Between 0, only the speakers, and 1, only their translation: the speakers stay audible behind it. */
+export const DEFAULT_TRANSLATION_BALANCE = 0.915;
+
 /** The user's settings. The main process owns them; a page sends a change and takes the value from the echo. */
 export interface SettingValues {
   language: string;

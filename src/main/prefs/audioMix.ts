@@ -1,4 +1,4 @@
-import type { SaveResult } from "../../common/settings";
+import { DEFAULT_TRANSLATION_BALANCE, type SaveResult } from "../../common/settings";
 import { definePref } from "./definePref";
 
 export interface AudioMixPrefs {
@@ -6,16 +6,14 @@ export interface AudioMixPrefs {
   translationBalance: number;
 }
 
-const DEFAULT_BALANCE = 0.915;
-
 function clampBalance(value: unknown, fallback: number): number {
   return typeof value === "number" && Number.isFinite(value) ? Math.min(1, Math.max(0, value)) : fallback;
 }
 
 const pref = definePref<AudioMixPrefs>(
   "audio-mix-prefs",
-  (stored) => ({ translationBalance: clampBalance(stored.translationBalance, DEFAULT_BALANCE) }),
-  () => ({ translationBalance: DEFAULT_BALANCE }),
+  (stored) => ({ translationBalance: clampBalance(stored.translationBalance, DEFAULT_TRANSLATION_BALANCE) }),
+  () => ({ translationBalance: DEFAULT_TRANSLATION_BALANCE }),
 );
 
 export const loadAudioMixPreferences = pref.load;

@@ -1,10 +1,9 @@
-import { isDiduvStylePreference } from "../../common/diduvStyle";
+import { collapseDiduvStyle, isDiduvStylePreference } from "../../common/diduvStyle";
 import type { Environment } from "../../common/environments";
 import type { SettingKey } from "../../common/settings";
 import { setOutputDeviceId } from "../audio/outputContext";
 import { applyObservabilityOptOut } from "../gates/optOut";
 import type { MeetingSession } from "../session/MeetingSession";
-import { collapseDiduvStyle } from "../stores/diduvStyle";
 import { type Preferences, patchPreferences } from "../stores/preferencesStore";
 
 type Take = (value: unknown, session: MeetingSession) => void;

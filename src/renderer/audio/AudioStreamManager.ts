@@ -1,11 +1,12 @@
 import type { AudioLatencySample } from "../../common/observability";
+import { DEFAULT_TRANSLATION_BALANCE } from "../../common/settings";
 import { log } from "../observability/log";
 import { setQueueDepthProvider } from "../observability/queueDepth";
 import type { OriginalAudioFrame, TranslatedAudioFrame, VcaAudioFrame } from "../protocol/streams";
-import { balanceToGains, DEFAULT_TRANSLATION_BALANCE, type MixGains } from "../stores/mixGains";
 import type { FeedablePcmPlayer } from "./FeedablePcmPlayer";
 import { HandOver } from "./HandOver";
 import { LatencySampler } from "./LatencySampler";
+import { balanceToGains, type MixGains } from "./mixGains";
 import { PlaybackBufferTracker } from "./PlaybackBufferTracker";
 import { PlaybackStatus } from "./PlaybackStatus";
 import { SpeechFeeder } from "./SpeechFeeder";

@@ -2,8 +2,8 @@ import { type ClipboardEvent, type RefObject, useEffect, useRef, useState } from
 import type { MeetingPlatform } from "../../common/meeting";
 import { detectPlatformFromUrl } from "../../common/meetingLinks/hosts";
 import { extractMeetingTarget, parseMeetingTarget } from "../../common/meetingLinks/parse";
+import { readClipboard } from "../page/clipboard";
 import { onEachVisit } from "../page/onEachVisit";
-import { readClipboard } from "../stores/clipboard";
 import { useUiStore } from "../stores/uiStore";
 
 interface LinkText {

@@ -1,3 +1,4 @@
+import type { DiduvStyle } from "../../common/diduvStyle";
 import { asRecord, type JsonRecord } from "../../common/json";
 import { log } from "../observability/log";
 import { eventBus } from "../page/eventBus";
@@ -23,7 +24,6 @@ import {
   buildConnectRequest,
   buildDiduvChoice,
   buildSubtitleChoice,
-  type DiduvStyle,
   type FallbackDiduv,
   PLAYBACK_REPORT_DURATION_SECONDS,
   type VcaConnectParams,

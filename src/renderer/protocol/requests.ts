@@ -1,4 +1,6 @@
+import type { DiduvStyle } from "../../common/diduvStyle";
 import type { ConferenceType, MeetingPlatform } from "../../common/meeting";
+import type { DiduvStylePreference } from "../../common/settings";
 import { toVcaLanguage } from "./languages";
 
 /** Compared with the lowest version that a meeting accepts. */
@@ -25,8 +27,7 @@ export interface VcaConnectParams {
   refreshCredentials?: () => Promise<{ orvelAccessToken: string | null }>;
 }
 
-export type DiduvStyle = "speakerMatching" | "female" | "male";
-export type FallbackDiduv = "female" | "male";
+export type FallbackDiduv = DiduvStylePreference["fallbackDiduv"];
 type StandardDiduv = "defaultFemale" | "defaultMale";
 
 /** What to read and hear. */

@@ -1,3 +1,4 @@
+import { collapseDiduvStyle, type DiduvStyle } from "../../common/diduvStyle";
 import { normalizeEnvironment } from "../../common/environments";
 import type { InitialState, ReplayDescription } from "../../common/initialState";
 import type { Formality, MeetingPlatform } from "../../common/meeting";
@@ -9,7 +10,6 @@ import {
   setSettingsLoaded,
 } from "../customizations/store";
 import { log } from "../observability/log";
-import { collapseDiduvStyle, type DiduvStyle } from "../stores/diduvStyle";
 import type { SessionBridge } from "./bridge";
 import { SessionCore, type SessionDependencies } from "./core";
 import type { SessionListener, SessionState } from "./sessionState";

@@ -1,7 +1,7 @@
+import { DEFAULT_LANGUAGE } from "../../common/i18n/languageKeys";
 import type { SupportedLanguage, SupportedLanguages } from "../../common/languages";
 import { log } from "../observability/log";
 import { matchVoicedLanguage, resolveSupportedLanguage } from "../protocol/languages";
-import { DEFAULT_LANGUAGE } from "./sessionState";
 
 type Resolver = (requested: string, offered: readonly SupportedLanguage[] | undefined) => string | null;
 

@@ -1,8 +1,8 @@
+import type { DiduvStyle } from "../../common/diduvStyle";
 import { checkGate } from "../gates/featureGates";
 import { log } from "../observability/log";
+import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../page/localStorage";
 import type { VcaState } from "../protocol/conference";
-import type { DiduvStyle } from "../stores/diduvStyle";
-import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
 import { usePreferencesStore } from "../stores/preferencesStore";
 import type { Session } from "./core";
 import { LanguageResolution } from "./languageResolution";

@@ -1,8 +1,5 @@
 import i18next from "i18next";
-import type { MeetingPlatform, MuteResult } from "../../common/meeting";
-
-/** The meeting applications as users know them. */
-export const PLATFORM_LABELS: Record<MeetingPlatform, string> = { zoom: "Zoom", teams: "Teams", meet: "Meet" };
+import type { MuteResult } from "../../common/meeting";
 
 const MUTE_CODES = ["permission_required", "helper_unavailable", "app_not_found", "audio_session_idle"];
 

@@ -1,7 +1,7 @@
 import type { MeetingPlatform } from "../../common/meeting";
+import { readLocalStorage, writeLocalStorage } from "../page/localStorage";
 import { MAX_POSSIBLE_PARTICIPANT_IDS } from "../protocol/requests";
 import { useAuthStore } from "../stores/authStore";
-import { readLocalStorage, writeLocalStorage } from "../stores/localStorage";
 import { UNIFIED_PARTICIPANT_ID_KEY } from "../transcriptModel/identity";
 
 /** Who the user may be in the meeting, by the accounts of the meeting application on this computer. */

@@ -1,6 +1,6 @@
 import type { MeetingPlatform } from "../../common/meeting";
 import { log } from "../observability/log";
-import { readLocalStorage, removeLocalStorage } from "../stores/localStorage";
+import { readLocalStorage, removeLocalStorage } from "../page/localStorage";
 import type { Attempt } from "./attempt";
 
 const VCA_TOKEN_STORAGE_PREFIX = "orvelDiduv.vcaToken.";

@@ -1,7 +1,8 @@
+import { DEFAULT_TRANSLATION_BALANCE } from "../../common/settings";
 import { AudioStreamManager } from "../audio/AudioStreamManager";
+import { balanceToGains } from "../audio/mixGains";
 import { closeSharedContext } from "../audio/sharedContext";
 import { log } from "../observability/log";
-import { balanceToGains, DEFAULT_TRANSLATION_BALANCE } from "../stores/mixGains";
 import type { Session } from "./core";
 
 const LOCAL_PLAYBACK_HOLD_MS = 1500;

@@ -1,7 +1,8 @@
+import type { DiduvStyle } from "../../common/diduvStyle";
+import { DEFAULT_LANGUAGE } from "../../common/i18n/languageKeys";
 import type { Formality, MeetingPlatform, RetentionPolicy } from "../../common/meeting";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
-import type { DiduvStyle } from "../stores/diduvStyle";
 
 /**
  * Where the meeting stands. "connected" begins when the bot first hears the meeting and lasts through its pauses;
@@ -43,8 +44,6 @@ export interface SessionState {
   /** The last meeting needed a newer version of the application. */
   incompatibleMeeting: boolean;
 }
-
-export const DEFAULT_LANGUAGE = "en-US";
 
 export const INITIAL_SESSION_STATE: Readonly<SessionState> = {
   phase: "idle",

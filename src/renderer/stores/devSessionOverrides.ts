@@ -1,4 +1,4 @@
-import { readLocalStorage, writeLocalStorage } from "./localStorage";
+import { readLocalStorage, writeLocalStorage } from "../page/localStorage";
 import { pageStore } from "./pageStore";
 
 const STORAGE_KEY = "dev-session-config-overrides";

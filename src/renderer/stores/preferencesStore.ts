@@ -2,9 +2,8 @@ import { DEFAULT_DIDUV_STYLE_PREFERENCE } from "../../common/diduvStyle";
 import type { Environment, VcaCell } from "../../common/environments";
 import { DEFAULT_UI_LOCALE, SYSTEM_UI_LOCALE_PREFERENCE } from "../../common/i18n/locales";
 import type { InitialState } from "../../common/initialState";
-import type { SettingValues } from "../../common/settings";
+import { DEFAULT_TRANSLATION_BALANCE, type SettingValues } from "../../common/settings";
 import { desktop } from "../desktop";
-import { DEFAULT_TRANSLATION_BALANCE } from "./mixGains";
 import { pageStore } from "./pageStore";
 
 /** The settings, but for those that the meeting session keeps, and what never changes while the application runs. */

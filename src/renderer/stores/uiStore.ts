@@ -3,7 +3,7 @@ import type { MeetingHistoryEntry } from "../../common/history";
 import type { InitialState } from "../../common/initialState";
 import type { CodeVerificationType } from "../../common/meeting";
 import { desktop } from "../desktop";
-import { readLocalStorage, writeLocalStorage } from "./localStorage";
+import { readLocalStorage, writeLocalStorage } from "../page/localStorage";
 import { pageStore } from "./pageStore";
 
 export type MainView = "home" | "settings" | "help";

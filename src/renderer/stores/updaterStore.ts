@@ -2,7 +2,7 @@ import i18next from "i18next";
 import type { UpdateStatus } from "../../common/initialState";
 import { toast } from "../design-system";
 import { desktop } from "../desktop";
-import { readLocalStorage, writeLocalStorage } from "./localStorage";
+import { readLocalStorage, writeLocalStorage } from "../page/localStorage";
 import { pageStore } from "./pageStore";
 
 const BETA_CHANNEL_KEY = "beta-update-channel";

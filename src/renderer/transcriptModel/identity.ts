@@ -1,4 +1,4 @@
-import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../stores/localStorage";
+import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../page/localStorage";
 
 /** Who a backend payload says is speaking. Any field may be missing. */
 export interface ParticipantFields {

@@ -1,6 +1,6 @@
 import { desktop } from "../../desktop";
+import { readClipboard } from "../../page/clipboard";
 import { parseSecurityCode } from "../../session/securityCode";
-import { readClipboard } from "../../stores/clipboard";
 
 /** Takes a used code out of the clipboard, and leaves alone what was copied since. */
 export async function clearCodeFromClipboard(code: string): Promise<void> {

@@ -1,7 +1,7 @@
 import { type ClipboardEvent, type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
+import { readClipboard } from "../../page/clipboard";
 import { onEachVisit } from "../../page/onEachVisit";
 import { parseSecurityCode, STRICT_CODE } from "../../session/securityCode";
-import { readClipboard } from "../../stores/clipboard";
 import type { CodeChallenge } from "../../stores/uiStore";
 import { clearCodeFromClipboard } from "./clearCodeFromClipboard";
 

@@ -1,5 +1,3 @@
-export const DEFAULT_TRANSLATION_BALANCE = 0.915;
-
 export interface MixGains {
   translated: number;
   originalDucked: number;
