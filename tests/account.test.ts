@@ -1,6 +1,6 @@
 import { expect } from "vitest";
 import { test } from "./driver";
-import { goOnline, signIn, trayItems } from "./driver/online";
+import { continueAsAda, goOnline, signIn, trayItems } from "./driver/online";
 
 test("whoever signs in from the tray stays signed in, also after a restart, until the sign-out", async ({ launch }) => {
   const services = await goOnline();
@@ -17,8 +17,13 @@ test("whoever signs in from the tray stays signed in, also after a restart, unti
   expect(await trayItems(second)).toContain("Orvel Diduv — Disconnected");
 
   await page.getByRole("menuitem", { name: "Sign out" }).click();
-  await page.getByRole("button", { name: "Login to Orvel Diduv" }).waitFor();
+  const login = page.getByRole("button", { name: "Login to Orvel Diduv" });
+  await login.waitFor();
   expect(await trayItems(second)).toContain("Sign in with Orvel");
+
+  await login.dblclick();
+  await continueAsAda(second);
+  expect(services.requests.filter((request) => request === "GET /authorize")).toHaveLength(2);
 
   expect(services.violations).toEqual([]);
   const startOfAnyToken = "eyJ";

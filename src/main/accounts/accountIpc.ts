@@ -4,7 +4,14 @@ import { isMeetingPlatform, markOnboardingComplete, setMeetingAppPreference } fr
 import { appState } from "../state/appState";
 import { getOrvelAccessToken, handleOrvelLogin, handleOrvelLogout } from "./account";
 
+/** A double click on "Login" is one wish. A second sign-in page would make the first one useless. */
+const DOUBLE_CLICK_MS = 1000;
+let lastLoginAt = Number.NEGATIVE_INFINITY;
+
 export function applyOrvelLogin(): void {
+  const now = performance.now();
+  if (now - lastLoginAt < DOUBLE_CLICK_MS) return;
+  lastLoginAt = now;
   handleOrvelLogin(appState().currentEnvironment).catch((err) => log.error("Auth", "Orvel login flow failed", { err }));
 }
 

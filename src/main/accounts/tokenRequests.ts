@@ -1,11 +1,22 @@
 import { getEnvironmentConfig, normalizeEnvironment } from "../../common/environments";
+import { asRecord } from "../../common/json";
 import { log } from "../logging/log";
 import { proxyFetch } from "../net/proxyAuth";
-import { clearTokens, currentTokens, hasTokens, renewTokens, storeTokens, type TokenAnswer } from "./tokenStore";
+import {
+  clearTokens,
+  currentTokens,
+  hasTokens,
+  renewTokens,
+  storeTokens,
+  type TokenAnswer,
+  textOrNull,
+} from "./tokenStore";
 
 export const ORVEL_CLIENT_ID = "talkBridgeClients";
 const REFRESH_MARGIN_MS = 60_000;
 const REFRESH_TIMEOUT_MS = 8000;
+/** Where no token lives longer than the margin, each use would refresh it: one refreshed this lately is handed out. */
+const JUST_REFRESHED_MS = 5000;
 
 export const getOrvelAuthUrl = (environment: string) => getEnvironmentConfig(environment).ORVEL_AUTH_URL;
 
@@ -30,10 +41,12 @@ async function requestTokens(
     body: new URLSearchParams({ client_id: ORVEL_CLIENT_ID, ...fields }).toString(),
     signal,
   });
-  const body = (await response.json()) as Partial<TokenAnswer> & { error?: unknown };
-  if (body.error !== undefined) return { rejected: String(body.error) };
-  if (!body.access_token) return { rejected: "no access_token" };
-  return { answer: body as TokenAnswer };
+  const { error, access_token, refresh_token, id_token, expires_in } = asRecord(await response.json()) ?? {};
+  if (error !== undefined) return { rejected: String(error) };
+  if (typeof access_token !== "string" || access_token === "") return { rejected: "no access_token" };
+  return {
+    answer: { access_token, refresh_token: textOrNull(refresh_token), id_token: textOrNull(id_token), expires_in },
+  };
 }
 
 async function refreshTokens(environment: string): Promise<string | null> {
@@ -66,8 +79,10 @@ async function refreshTokens(environment: string): Promise<string | null> {
 export async function getValidToken(name: string, forceRefresh = false): Promise<string | null> {
   const environment = normalizeEnvironment(name);
   if (!hasTokens(environment)) return null;
-  const { accessToken, expiresAt } = currentTokens();
-  if (!forceRefresh && accessToken && Date.now() < expiresAt - REFRESH_MARGIN_MS) return accessToken;
+  const { accessToken, expiresAt, refreshedAt } = currentTokens();
+  const now = Date.now();
+  const lasts = now < expiresAt - REFRESH_MARGIN_MS || now < refreshedAt + JUST_REFRESHED_MS;
+  if (!forceRefresh && accessToken && lasts) return accessToken;
 
   let refresh = refreshInFlight.get(environment);
   if (!refresh) {

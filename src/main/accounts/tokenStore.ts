@@ -14,14 +14,16 @@ export interface OrvelTokens {
   idToken: string | null;
   /** Milliseconds since the epoch; 0 when unknown. */
   expiresAt: number;
+  /** When they were last refreshed in this run; 0 when they weren't. */
+  refreshedAt: number;
 }
 
 /** What the account's server answers to a request for tokens. */
 export interface TokenAnswer {
   access_token: string;
-  refresh_token?: string | null;
-  id_token?: string | null;
-  expires_in?: unknown;
+  refresh_token: string | null;
+  id_token: string | null;
+  expires_in: unknown;
 }
 
 const EMPTY_TOKENS: OrvelTokens = {
@@ -30,6 +32,7 @@ const EMPTY_TOKENS: OrvelTokens = {
   refreshToken: null,
   idToken: null,
   expiresAt: 0,
+  refreshedAt: 0,
 };
 const DEFAULT_EXPIRES_IN_S = 3600;
 
@@ -57,7 +60,7 @@ function decrypt(bytes: Buffer): string {
   return bytes.toString("utf8");
 }
 
-const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
+export const textOrNull = (value: unknown) => (typeof value === "string" ? value : null);
 
 function parseTokens(text: string): OrvelTokens {
   const { environment, accessToken, refreshToken: refresh, idToken, expiresAt } = JSON.parse(text);
@@ -68,6 +71,7 @@ function parseTokens(text: string): OrvelTokens {
     refreshToken,
     idToken: textOrNull(idToken),
     expiresAt: expiresAt ?? 0,
+    refreshedAt: 0,
   };
 }
 
@@ -113,6 +117,7 @@ function fromAnswer(environment: string, answer: TokenAnswer, previous: OrvelTok
     refreshToken: answer.refresh_token || previous.refreshToken,
     idToken: answer.id_token || previous.idToken,
     expiresAt: toExpiresAt(answer.expires_in),
+    refreshedAt: 0,
   };
 }
 
@@ -127,7 +132,7 @@ export function storeTokens(environment: string, answer: TokenAnswer): SaveResul
 
 /** Takes refreshed tokens. They count for this run even when they can't be saved: the old ones are used up. */
 export function renewTokens(environment: string, answer: TokenAnswer): SaveResult {
-  tokens = fromAnswer(environment, answer, tokens);
+  tokens = { ...fromAnswer(environment, answer, tokens), refreshedAt: Date.now() };
   return persistTokens();
 }
 
