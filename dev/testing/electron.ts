@@ -57,6 +57,14 @@ export const safeStorage = {
 /** Opened pages go to the test instead of a browser. */
 export const shell = { openExternal: async (_address: string): Promise<void> => {} };
 
+/** What macOS says of the application; a test sets it. */
+export const systemPreferences = {
+  trusted: false,
+  screen: "not-determined",
+  isTrustedAccessibilityClient: (_prompt: boolean) => systemPreferences.trusted,
+  getMediaAccessStatus: (_type: string) => systemPreferences.screen,
+};
+
 /** `servicesPort` sends every request to the local services, whatever its host. */
 export const net = {
   servicesPort: 0,

@@ -5,6 +5,7 @@ import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
 import { registerProxyAuth } from "../net/proxyAuth";
+import { registerPermissionsIpc } from "../permissions";
 import { getLanguagePreference } from "../prefs/language";
 import { registerRecordingIpc, registerReplayIpc } from "../replay";
 import { getInstallId } from "../reporting/installId";
@@ -45,6 +46,7 @@ export function registerIpcHandlers(): void {
   handleIpc("transcript:getLanguage", () => appState().currentLanguage);
   registerMeetingHistoryIpc(sendToRenderer);
   registerProxyAuth();
+  registerPermissionsIpc();
   registerAuthIpc();
   registerSettingsIpc(settingsDeps);
   registerUpdaterIpc({

@@ -9,3 +9,13 @@ export async function openExternal(address: string): Promise<void> {
   if (url.protocol !== "https:") throw new Error(`Not a web page: ${url.protocol}`);
   await shell.openExternal(url.href);
 }
+
+const PRIVACY_PANES = {
+  accessibility: "Privacy_Accessibility",
+  screenRecording: "Privacy_ScreenCapture",
+  fullDiskAccess: "Privacy_AllFiles",
+};
+
+/** Opens the page of macOS's settings on which the user allows the application something. */
+export const openPrivacySettings = (pane: keyof typeof PRIVACY_PANES): Promise<void> =>
+  shell.openExternal(`x-apple.systempreferences:com.apple.preference.security?${PRIVACY_PANES[pane]}`);
