@@ -4,6 +4,10 @@ import { DEFAULT_UI_LOCALE, resolveUiLocale } from "../../common/i18n/locales";
 import { log } from "../observability/log";
 import { defaultNS, resources } from "./resources";
 
+// A screen reader's voice, capital letters and the shapes of Chinese characters depend on the language. A session that is
+// tested by itself has no page.
+i18next.on("languageChanged", (locale) => globalThis.document?.body.setAttribute("lang", locale));
+
 /** Asks the main process for the interface's locale through the page's bridge. Never fails: English is the last resort. */
 export async function resolveBootstrapLocale(getUiLocale: (() => Promise<string>) | undefined): Promise<string> {
   try {

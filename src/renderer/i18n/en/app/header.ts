@@ -1,4 +1,5 @@
 export const header = {
+  // Marks a version that has yet to prove itself.
   betaAppBadge: "Beta",
   betaAppBadgeTooltip: "This app receives beta updates.",
 } as const;

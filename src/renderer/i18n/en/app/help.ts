@@ -1,11 +1,13 @@
 export const help = {
   title: "Help",
   subtitle: "Guides, diagnostics, and app details.",
+  // Heading over debug info and log files.
   diagnostics: "Diagnostics",
   helpCenter: {
     label: "Help Center",
     description: "Browse guides and answers for Orvel Diduv.",
   },
+  // "Onboarding" is the introduction for those who start the application for the first time.
   welcomeScreen: {
     label: "Welcome screen",
     description: "Open the first-run welcome and onboarding flow again.",
@@ -15,6 +17,7 @@ export const help = {
     description: "Manually check whether a new version is available.",
     action: "Check now",
   },
+  // Details about a meeting, for the maker's support.
   copyDebugInfo: {
     label: "Copy debug info",
     description: "Copy details of your last meeting for a support ticket.",
@@ -22,16 +25,20 @@ export const help = {
     copied: "Copied",
     failed: "Copy failed",
   },
+  // "Log": the file in which the application notes what it does. Nothing to do with signing in.
   openLogFile: {
     label: "Open log file",
     description: "Open the current session's log in your default editor.",
   },
   showLogsFolder: {
     label: "Show logs folder",
+    // To send them to the support.
     description: "Reveal the logs folder on disk for sharing with support.",
+    // The macOS and Windows file managers, by the systems' own names in your language.
     showInFinder: "Show in Finder",
     showInExplorer: "Show in Explorer",
   },
+  // Heading over version, privacy policy and licences: about this application.
   about: "About",
   version: {
     label: "Version",

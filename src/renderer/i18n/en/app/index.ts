@@ -25,6 +25,16 @@ import { updateButton } from "./updateButton";
 import { updater } from "./updater";
 import { workspace } from "./workspace";
 
+/**
+ * The main window's texts. All languages have the same ones, and whoever writes them sees what stands here and not the
+ * screen: whatever a text doesn't say by itself stands in a comment.
+ *
+ * Some things have two names here. "Diduv translation", "voice translation": the translation as speech. "Live
+ * translation", "translation": all of it, written and spoken. "Meeting", "call": the same. "Bot": the participant that the
+ * application sends into the meeting, to listen. "Translation manager", "meeting manager", "host" in the texts for
+ * developers: the person who decides about everybody's translation; elsewhere the host leads the meeting itself.
+ * "Transcription": what was said, in its own language. "Transcript": all that is kept of a meeting, with the translation.
+ */
 export const app = {
   meetings,
   transcriptView,

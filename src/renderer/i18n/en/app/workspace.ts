@@ -1,3 +1,4 @@
 export const workspace = {
+  // Names the main part of the window for a screen reader.
   aria: "Workspace",
 } as const;

@@ -1,0 +1,115 @@
+import { INITIAL_ORVEL_STATE } from "../../../common/accounts";
+import type { MeetingHistoryEntry, MeetingTranscript } from "../../../common/history";
+import { INITIAL_VCA_STATE } from "../../protocol/conference";
+import type { SessionState } from "../../session/sessionState";
+import { showMeeting } from "../../session/testing/showMeeting";
+import { setAccounts } from "../../stores/authStore";
+import { setDetectedMeeting } from "../../stores/detectedMeetingStore";
+import {
+  type CodeChallenge,
+  closeMeeting,
+  openMeeting,
+  setCodeChallenge,
+  setProxyAuthRequest,
+  setSurveyUrl,
+  setView,
+} from "../../stores/uiStore";
+import { setUpdateStatus } from "../../stores/updaterStore";
+import { fakeMainProcess, initialState } from "../../testing/mainProcess";
+
+const pastMeeting: MeetingHistoryEntry = {
+  id: "A",
+  cid: "2:81111111111",
+  platform: "teams",
+  title: "Weekly planning",
+  startedAt: 1_700_000_000_000,
+  endedAt: 1_700_000_060_000,
+  durationSeconds: 60,
+  targetLanguage: "de",
+  hadError: true,
+  meetingUrl: "https://zoom.us/j/81111111111",
+};
+
+const transcript: MeetingTranscript = {
+  version: 2,
+  cid: pastMeeting.cid,
+  savedAt: 0,
+  targetLanguage: "de",
+  messages: [
+    { participantName: "Ada", text: "Guten Morgen.", timestamp: pastMeeting.startedAt, isOwn: true },
+    { participantName: "Ben", text: "Hallo!", timestamp: pastMeeting.startedAt + 5000 },
+  ],
+};
+
+const meeting = (state: Partial<SessionState>) => () => void showMeeting(state);
+
+const challenge = (changes: Partial<CodeChallenge>) => () =>
+  setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...changes });
+
+/**
+ * The main window's screens, one after the other, as a user could come past them: what leads there, and what shows that it
+ * is there. Each is checked for accessibility faults, and for texts that are cut in any language.
+ */
+export const screens: [name: string, open: () => void, sign: string][] = [
+  ["the join form over past meetings", () => setUpdateStatus({ kind: "available", version: "2.0.0" }), "Past meetings"],
+  [
+    "a detected meeting",
+    () =>
+      setDetectedMeeting({ platform: "zoom", joinMode: "auto", meetingUrl: null, title: null, detectedAt: Date.now() }),
+    "Zoom meeting detected",
+  ],
+  ["help", () => setView("help"), "Privacy Policy"],
+  [
+    "a past meeting",
+    () => {
+      setView("home");
+      openMeeting(pastMeeting);
+    },
+    "Guten Morgen.",
+  ],
+  ["joining", meeting({ phase: "connecting" }), "Keep your meeting open."],
+  [
+    "a running meeting",
+    meeting({ phase: "connected", platform: "meet", vcaState: { ...INITIAL_VCA_STATE, botStatus: "connected" } }),
+    "Live translation on",
+  ],
+  ["the access code", challenge({}), "Confirm you're attending the meeting"],
+  ["a wrong access code", challenge({ status: "error", error: "That was not it." }), "That was not it."],
+  ["the pairing code", challenge({ type: "userReceivesCode", token: "KMXPRT" }), "KMXPRT"],
+  [
+    "a failed meeting",
+    () => {
+      setCodeChallenge(null);
+      showMeeting({ error: "network" });
+    },
+    "We couldn’t reach the Orvel service",
+  ],
+  ["the survey", () => setSurveyUrl("https://survey.example"), "Share your feedback"],
+  [
+    "the proxy's question",
+    () => {
+      setSurveyUrl(null);
+      setProxyAuthRequest({ proxy: "proxy.example:3128", retry: true });
+    },
+    "Proxy sign-in required",
+  ],
+  [
+    "signing in",
+    () => {
+      setProxyAuthRequest(null);
+      setAccounts({ orvel: INITIAL_ORVEL_STATE });
+    },
+    "Welcome to Orvel Diduv",
+  ],
+  ["a meeting that needs a newer version", meeting({ incompatibleMeeting: true }), "Back to the app"],
+];
+
+/** Gives the window a past meeting, and leaves whatever an earlier test has opened. */
+export function prepareScreens() {
+  fakeMainProcess({
+    getInitialState: async () => initialState({ meetingHistory: [pastMeeting], environment: "dev", isPackaged: false }),
+    getMeetingTranscript: async () => transcript,
+  });
+  closeMeeting();
+  setDetectedMeeting(null);
+}
