@@ -24,6 +24,9 @@ export interface BrowserPage {
 /** Decides on a window that a page wants to open: the page that takes it, or nothing. */
 export type Opener = (openerId: string) => BrowserPage | null | "browser";
 
+/** Takes an address that belongs to the application, and answers whether it does. */
+export type LinkFollower = (address: string) => boolean;
+
 const SWITCHES = [
   "remote-debugging-pipe",
   "no-startup-window",
@@ -47,7 +50,12 @@ const awaited = new Map<string, BrowserPage>();
 const open = new Map<string, BrowserPage>();
 
 /** Starts Chromium for the application's pages, which are served on `port`. */
-export async function startBrowser(userData: string, port: number, opener: Opener): Promise<Chromium> {
+export async function startBrowser(
+  userData: string,
+  port: number,
+  opener: Opener,
+  followLink: LinkFollower,
+): Promise<Chromium> {
   profile = join(userData, "Chromium");
   mkdirSync(profile, { recursive: true });
   await previousBrowserEnded();
@@ -72,8 +80,12 @@ export async function startBrowser(userData: string, port: number, opener: Opene
     const session = chromium.session(sessionId);
     const page = awaited.get(targetInfo.url) ?? (targetInfo.openerId ? opener(targetInfo.openerId) : "browser");
     awaited.delete(targetInfo.url);
-    if (page === "browser") session.send("Runtime.runIfWaitingForDebugger");
-    else if (page) {
+    if (page === "browser") {
+      // Left open, the page would ask for a program that opens the link.
+      session.on("Page.frameRequestedNavigation", ({ url }) => followLink(url) && closePage(targetInfo.targetId));
+      session.send("Page.enable");
+      session.send("Runtime.runIfWaitingForDebugger");
+    } else if (page) {
       open.set(targetInfo.targetId, page);
       page.attach(session, targetInfo.targetId);
     } else {

@@ -11,7 +11,7 @@ import { ipcMain } from "./ipcMain";
 import { Menu, MenuItem, setDefaultMenu } from "./menu";
 import { nativeImage } from "./nativeImage";
 import { net } from "./net";
-import { shell } from "./opening";
+import { followLink, shell } from "./opening";
 import { options } from "./options";
 import { protocol, servePages } from "./protocol";
 import { safeStorage } from "./safeStorage";
@@ -57,7 +57,7 @@ export const developmentShell = {
     if (options.openedWith) control.openAddress(options.openedWith);
 
     const port = await servePages({ ...deskRoutes, sync: answerSync });
-    const chromium = await startBrowser(app.getPath("userData"), port, adoptWindow);
+    const chromium = await startBrowser(app.getPath("userData"), port, adoptWindow, followLink);
     chromium.process.on("exit", (code) => {
       console.error(`shell: the browser has ended (${code})`);
       app.exit(1);

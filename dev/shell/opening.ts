@@ -1,6 +1,8 @@
 import { existsSync } from "node:fs";
 import { dirname } from "node:path";
 import { pathToFileURL } from "node:url";
+import { DEEPLINK_SCHEME } from "../../src/main/deeplink/links";
+import { app } from "./app";
 import { openInBrowser } from "./browser";
 import { BrowserWindow } from "./browserWindow";
 import { headless, machine } from "./options";
@@ -12,6 +14,14 @@ export const opened: string[] = [];
 async function browse(address: string): Promise<void> {
   if (headless) BrowserWindow.getFocusedWindow()?.blur();
   await openInBrowser(address);
+}
+
+/** A page in the browser follows a link. The application's own reach it as the system hands them over. */
+export function followLink(address: string): boolean {
+  if (!address.startsWith(`${DEEPLINK_SCHEME}:`)) return false;
+  if (process.platform === "darwin") app.emit("open-url", { preventDefault() {} }, address);
+  else app.emit("second-instance", {}, [process.execPath, app.getAppPath(), "--", address], process.cwd(), null);
+  return true;
 }
 
 /** Electron's `shell`. Everything opens in the Chromium that shows the application, so that signing in works there. */

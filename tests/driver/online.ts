@@ -25,10 +25,5 @@ export async function signIn(application: Application): Promise<void> {
 export async function continueAsAda(application: Application): Promise<void> {
   const browser = await application.browserPage("/authorize");
   await browser.getByRole("button", { name: "Continue as Ada Moreau" }).click();
-  // The account's real page ends with a link, which the system hands over; in development it calls the application itself.
-  const link = browser.getByRole("link", { name: "Open Orvel Diduv" });
-  const end = browser.getByText("You can return to Orvel Diduv.");
-  await link.or(end).waitFor();
-  if (await link.isVisible()) await application.desk.openAddress((await link.getAttribute("href"))!);
   await (await application.page()).getByRole("button", { name: "Account" }).waitFor();
 }

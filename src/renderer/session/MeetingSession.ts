@@ -199,11 +199,10 @@ export class MeetingSession {
     log.info("Session", "Environment changed", { environment: this.#core.environment });
   }
 
-  /** The user has left the meeting itself: the record and the survey don't wait for the goodbye here. */
+  /** The user seems to have left the meeting itself: the survey doesn't wait for the goodbye here. */
   triggerSurveyEarly(): void {
-    log.info("Survey", "Early trigger from Teams leave detection");
     this.#core.record.maybeRecordMeeting();
-    this.#core.survey.maybeFireSurvey(false);
+    this.#core.survey.triggerSurveyEarly();
   }
 
   /** Takes over the saved settings. What is missing or makes no sense leaves its setting as it is. */

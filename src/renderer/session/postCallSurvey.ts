@@ -8,15 +8,32 @@ const POST_CALL_SURVEY_MEETING_COUNT_KEY = "orvelDiduv.postCallSurveyMeetingCoun
 
 const say = (message: string, fields: Record<string, unknown> = {}) => log.info("Survey", message, fields);
 
-/** Offers the survey after every tenth real meeting. The decision uses the meeting up: it is made once. */
+/** Offers the survey after every tenth real meeting. */
 export class Survey {
   constructor(private readonly session: Session<"bridge" | "join" | "now" | "state">) {}
 
-  /** A meeting does not count when another one takes its place. */
+  /** The meeting is over here, which uses its statistics up. It does not count when another one takes its place. */
   maybeFireSurvey(isReplaced: boolean): void {
-    const { join, now } = this.session;
+    const { join } = this.session;
     const { stats } = join;
     join.stats = null;
+    if (!stats?.surveyDecided) this.#decide(stats, isReplaced);
+  }
+
+  /**
+   * The user seems to have left a Teams meeting. That is only a hint, and the meeting may go on: its statistics stay for
+   * the record of what is still said.
+   */
+  triggerSurveyEarly(): void {
+    const { stats } = this.session.join;
+    if (stats?.platform !== "teams" || stats.surveyDecided) return;
+    say("Early trigger from Teams leave detection");
+    stats.surveyDecided = true;
+    this.#decide(stats, false);
+  }
+
+  #decide(stats: SessionStats | null, isReplaced: boolean): void {
+    const { now } = this.session;
     const connectedMs = stats?.connectedAt == null ? 0 : now() - stats.connectedAt;
     const durationSeconds = Math.floor(connectedMs / 1000);
     if (!stats) say("Skipped: disconnect before any connect attempt");

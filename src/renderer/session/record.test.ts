@@ -101,6 +101,7 @@ test("the survey follows every tenth real meeting", async () => {
   session.pauseTranslation();
   await session.changeLanguage("fr");
   session.triggerSurveyEarly();
+  expect(bridge.triggerPostCallSurvey).not.toHaveBeenCalled();
   await session.disconnect();
   expect(bridge.triggerPostCallSurvey.mock.calls).toEqual([
     [
@@ -118,4 +119,20 @@ test("the survey follows every tenth real meeting", async () => {
       },
     ],
   ]);
+});
+
+test("a Teams meeting that the user only seems to have left brings the survey once, and is recorded to its end", async () => {
+  const { session, bridge, stored, enter } = openSession();
+  await enter(["teams", "345678901", "https://teams.microsoft.com/meet/345678901"]);
+  stored.set("orvelDiduv.postCallSurveyMeetingCount", "9");
+  await passing(60_000);
+  session.triggerSurveyEarly();
+  session.triggerSurveyEarly();
+  expect(bridge.triggerPostCallSurvey).toHaveBeenCalledOnce();
+  await passing(1_800_000);
+  await session.disconnect();
+  const [entry] = bridge.recordMeeting.mock.lastCall!;
+  const [survey] = bridge.triggerPostCallSurvey.mock.lastCall!;
+  expect([entry.id, entry.durationSeconds]).toEqual([survey.sessionId, 1860]);
+  expect([...stored.values()]).toContain("0");
 });

@@ -32,6 +32,8 @@ export interface SessionStats {
   retentionOwner: string | null;
   meetingTitle: string | null;
   meetingUrl: string | null;
+  /** Whoever has been asked once is not asked again at the end. */
+  surveyDecided: boolean;
 }
 
 export function newStats(
@@ -57,6 +59,7 @@ export function newStats(
     retentionOwner,
     meetingTitle: null,
     meetingUrl: null,
+    surveyDecided: false,
   };
 }
 

@@ -166,8 +166,8 @@ export function openSession({ signedIn = true, ...dependencies }: Options = {}) 
     accept,
     refuse,
     /** Joins a meeting whose bot is there and knows the user. */
-    enter: async () => {
-      session.connect(...ZOOM);
+    enter: async (meeting: Parameters<typeof session.connect> = [...ZOOM]) => {
+      session.connect(...meeting);
       await accept();
       receive(botJoined(), coupled);
       await vi.advanceTimersByTimeAsync(0);
