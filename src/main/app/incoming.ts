@@ -1,6 +1,8 @@
 import { app } from "electron";
-import { urlHost } from "../../common/meetingLinks/hosts";
+import { detectPlatformFromUrl, urlHost } from "../../common/meetingLinks/hosts";
 import { resolveOrvelAuthCallback } from "../accounts/browserLogin";
+import { getTeamsUserId } from "../accounts/microsoft/teams";
+import { resolveTeamsAuthCallback } from "../accounts/microsoft/tokens";
 import { DEEPLINK_SCHEME, findDeeplinkInArgv, parseDeeplink } from "../deeplink/links";
 import { deeplinks } from "../deeplink/queue";
 import { autoConnectToMeeting } from "../detection/joinEntry";
@@ -14,7 +16,7 @@ function linkAction(link: string): string {
 
 /** Follows a link that the system handed over. */
 export function handleIncomingDeeplink(link: string): void {
-  if (resolveOrvelAuthCallback(link)) {
+  if (resolveOrvelAuthCallback(link) || resolveTeamsAuthCallback(link)) {
     focusMainWindow();
     return;
   }
@@ -30,9 +32,9 @@ export function handleIncomingDeeplink(link: string): void {
   });
   focusMainWindow();
   const { participantId, ...meeting } = join;
-  autoConnectToMeeting({
+  void autoConnectToMeeting({
     ...meeting,
-    teamsUserId: participantId ?? null,
+    teamsUserId: detectPlatformFromUrl(join.meetingUrl) === "teams" ? (participantId ?? getTeamsUserId()) : null,
     trigger: participantId ? "teams-sidebar" : "deeplink",
   });
 }

@@ -1,9 +1,10 @@
 import { app } from "electron";
-import { INITIAL_TEAMS_STATE, INITIAL_ZOOM_STATE } from "../../common/accounts";
+import { INITIAL_ZOOM_STATE } from "../../common/accounts";
 import { type Environment, getEnvironmentConfig } from "../../common/environments";
 import { resolveUiLocale } from "../../common/i18n/locales";
 import type { InitialState } from "../../common/initialState";
 import { getOrvelAuthState } from "../accounts/account";
+import { getTeamsState } from "../accounts/microsoft/teams";
 import { getMeetingHistory } from "../history";
 import { systemLocale } from "../i18n/systemLocale";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
@@ -41,7 +42,7 @@ export function buildInitialState(): InitialState {
     statsigGateOverrides: qaGateOverrides(settings.environment),
     supportedLanguages: getCachedSupportedLanguages(),
     systemUiLocale: resolveUiLocale(systemLocale()),
-    teams: INITIAL_TEAMS_STATE,
+    teams: getTeamsState(),
     zoom: INITIAL_ZOOM_STATE,
     orvel: getOrvelAuthState(),
     updateStatus: getUpdateStatus(),

@@ -1,4 +1,5 @@
 import type { VcaStateSnapshot } from "../../common/meeting";
+import { onDisconnectedFromMeeting } from "../accounts/microsoft/prompt";
 import { log } from "../logging/log";
 import { appState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
@@ -26,6 +27,7 @@ export const meetingFollowers: readonly MeetingFollower[] = [
       if (icon) setTrayIconState(icon);
     },
   },
+  { name: "Teams", disconnected: onDisconnectedFromMeeting },
   {
     name: "application state",
     connected: onAppStateChanged,

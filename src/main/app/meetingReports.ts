@@ -1,5 +1,6 @@
 import { app } from "electron";
 import type { VcaStateSnapshot, VcaStateUpdate } from "../../common/meeting";
+import { teamsState } from "../accounts/microsoft/teamsState";
 import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { getOutputPreferences } from "../prefs/output";
@@ -44,7 +45,7 @@ export function heartbeatSnapshot(): HeartbeatSnapshot {
     conferenceStateStatus: vcaState?.conferenceStateStatus,
     isTranslationPaused: vcaState?.isTranslationPaused,
     diduvEnabled: getOutputPreferences().diduvEnabled,
-    teamsLoggedIn: false,
+    teamsLoggedIn: teamsState().loggedIn,
   };
 }
 

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { app, BrowserWindow } from "electron";
+import { stopTeamsPolling } from "../accounts/microsoft/polling";
 import { markQuitting, takeQuitBack } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
@@ -29,6 +30,7 @@ const finalSteps: Step[] = [
   { name: "let windows close", run: markQuitting },
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: quitReason ?? "external" }) },
   { name: "replay and recordings", run: stopReplayAndRecording },
+  { name: "Teams", run: stopTeamsPolling },
   { name: "update checks", run: stopCheckInterval },
   { name: "transcript tools", run: () => stopTranscriptMcp() },
   { name: "tray animation", run: () => trayIcon.stop() },

@@ -1,6 +1,8 @@
 import { app, dialog, Menu } from "electron";
 import { messageOf } from "../../common/logging";
 import { checkExistingOrvelSession } from "../accounts/account";
+import { checkExistingSession } from "../accounts/microsoft/teams";
+import { loadTokens as loadMicrosoftTokens } from "../accounts/microsoft/tokens";
 import { loadTokens } from "../accounts/tokenStore";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
 import { loadMeetingHistory } from "../history";
@@ -47,6 +49,7 @@ import { handleExit, handleUpdateInstall, installQuitListener, recoverFromFailed
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
+import { followTeams } from "./teamsChanges";
 import { resolveCurrentUiLocale } from "./uiLocale";
 
 const isMac = () => process.platform === "darwin";
@@ -96,11 +99,13 @@ const readySteps: Step[] = [
   { name: "audio mix", run: loadAudioMixPreferences },
   { name: "transcript", run: loadTranscriptPreferences },
   { name: "update channel", run: loadBetaChannel },
+  { name: "Microsoft tokens", run: loadMicrosoftTokens },
   { name: "account tokens", run: loadTokens },
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
   { name: "past meetings", run: loadMeetingHistory },
   { name: "message handlers", run: registerIpcHandlers },
+  { name: "Teams", when: () => !isReplay(), run: followTeams },
   { name: "account", when: () => !isReplay(), run: followAccount },
   {
     name: "tray",
@@ -110,7 +115,7 @@ const readySteps: Step[] = [
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
-  { name: "stored session", when: () => !isReplay(), run: checkStoredSession },
+  { name: "stored sessions", when: () => !isReplay(), run: checkStoredSessions },
   { name: "supported languages", when: () => !isReplay(), run: refreshSupportedLanguagesAndPublish },
   { name: "onboarding", when: () => !isReplay() && shouldShowOnboarding(), run: openOnboarding },
   { name: "updates", when: () => !isReplay(), run: startUpdates },
@@ -169,7 +174,8 @@ function loadLanguage(): void {
 }
 
 /** Not awaited: the first picture must not wait for a server. */
-function checkStoredSession(): void {
+function checkStoredSessions(): void {
+  void checkExistingSession();
   void checkExistingOrvelSession(appState().currentEnvironment);
 }
 

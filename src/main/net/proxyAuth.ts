@@ -43,31 +43,52 @@ export function registerProxyAuth(): void {
   onIpc("proxy-auth:respond", (_, credentials) => questions.respond(credentials));
 }
 
+export interface ProxyFetchOptions extends RequestInit {
+  /** Limits every request that is sent, in place of `signal`, but not the time in which the user answers the proxy. */
+  timeoutMs?: number;
+}
+
 /** Lets the system's network stack learn the proxy's credentials: it keeps them for the requests that follow. */
-function signInToProxy(address: string, signal: AbortSignal | null | undefined): Promise<void> {
+function signInToProxy(address: string, { signal, timeoutMs }: ProxyFetchOptions): Promise<void> {
   return new Promise((resolve) => {
     if (signal?.aborted) return resolve();
     const probe = net.request({ method: "HEAD", url: address });
+    let timer: NodeJS.Timeout | undefined;
+    const startClock = () => {
+      if (timeoutMs !== undefined) timer = setTimeout(() => probe.abort(), timeoutMs);
+    };
+    const done = () => {
+      clearTimeout(timer);
+      resolve();
+    };
     let challenged = false;
     probe.on("login", (authInfo, answer) => {
-      void answerChallenge(authInfo, challenged, answer);
+      clearTimeout(timer);
+      void answerChallenge(authInfo, challenged, (...credentials) => {
+        startClock();
+        answer(...credentials);
+      });
       challenged = true;
     });
     probe.on("response", (response) => {
       response.on("data", () => {});
-      resolve();
+      done();
     });
-    probe.on("error", () => resolve());
-    probe.on("abort", () => resolve());
+    probe.on("error", done);
+    probe.on("abort", done);
     signal?.addEventListener("abort", () => probe.abort(), { once: true });
+    startClock();
     probe.end();
   });
 }
 
 /** How the main process talks to every service: a plain request that also gets through an authenticating proxy. */
-export async function proxyFetch(address: string, options?: RequestInit): Promise<Response> {
-  const response = await net.fetch(address, options);
+export async function proxyFetch(address: string, options: ProxyFetchOptions = {}): Promise<Response> {
+  const { timeoutMs, ...request } = options;
+  const send = () =>
+    net.fetch(address, timeoutMs === undefined ? request : { ...request, signal: AbortSignal.timeout(timeoutMs) });
+  const response = await send();
   if (response.status !== 407) return response;
-  await signInToProxy(address, options?.signal);
-  return net.fetch(address, options);
+  await signInToProxy(address, options);
+  return send();
 }

@@ -1,6 +1,7 @@
 import { app, Menu, nativeImage, Tray } from "electron";
 import { getOrvelAuthState } from "../accounts/account";
-import { applyOrvelLogin } from "../accounts/accountIpc";
+import { applyOrvelLogin, applyTeamsDisconnect, applyTeamsLogin } from "../accounts/accountIpc";
+import { teamsState } from "../accounts/microsoft/teamsState";
 import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
 import { resourcePath } from "../instance/paths";
@@ -70,7 +71,7 @@ function menuState(): TrayMenuState {
     language: { key: currentLanguage, name: getLanguageName(currentLanguage) },
     languages: getTargetLanguageOptions(getCachedSupportedLanguages()),
     diduvEnabled: getOutputPreferences().diduvEnabled,
-    teams: { loggedIn: false, loginPending: false },
+    teams: teamsState(),
     update: { status: getUpdateStatus(), dismissed: isUpdateDismissed() },
     developer: app.isPackaged
       ? null
@@ -95,6 +96,8 @@ const actions: Partial<TrayActions> = {
   setCell: (cell) => void applySetting("vcaCellOverride", cell),
   setFontSize: (px) => void applySetting("transcriptFontSizePx", px),
   setOpacity: (opacity) => void applySetting("transcriptOpacity", opacity),
+  teamsLogin: applyTeamsLogin,
+  teamsDisconnect: applyTeamsDisconnect,
   resetSubtitles: () => void applyResetTranscriptPrefs(),
   checkForUpdates,
   downloadUpdate,

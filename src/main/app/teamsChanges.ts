@@ -1,0 +1,19 @@
+import { getTeamsState } from "../accounts/microsoft/teams";
+import { initTeams } from "../accounts/microsoft/teamsState";
+import { appState } from "../state/appState";
+import { onAppStateChanged } from "../state/hub";
+import { sendToRenderer } from "../windows/mainWindow";
+
+function onTeamsChanged(): void {
+  onAppStateChanged();
+  sendToRenderer("teams-state-changed", getTeamsState());
+}
+
+export function followTeams(): void {
+  initTeams({
+    onStateChanged: onTeamsChanged,
+    onMeetingDetected: () => {},
+    isConnected: () => appState().isConnected,
+    onFireSurveyEarly: () => sendToRenderer("survey:fire-early"),
+  });
+}
