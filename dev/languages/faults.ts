@@ -4,7 +4,7 @@ import type { TranslatedText } from "./texts";
 
 /** What is wrong with a language's texts as far as a program can tell, as "key: fault". */
 export function faultsIn(locale: UiLocale, texts: TranslatedText[]): string[] {
-  const { english = "", never = /$^/ } = LANGUAGE_RULES[locale] ?? {};
+  const { english, never } = locale === "en" ? { english: "", never: "" } : LANGUAGE_RULES[locale];
   const shared = new Set(english.split(" "));
   const usualLength = median(texts.filter(isLong).map(relativeLength));
   const checks: [fault: string, isAt: (text: TranslatedText) => boolean][] = [
@@ -14,11 +14,17 @@ export function faultsIn(locale: UiLocale, texts: TranslatedText[]): string[] {
     ["much shorter than usual", (it) => isLong(it) && relativeLength(it) < 0.6 * usualLength],
     ["letters of two scripts in a word", ({ text }) => MIXED_WORD.test(text)],
     ["a character that isn't simplified Chinese", ({ text }) => locale === "zh" && [...text].some(isUnsimplified)],
-    ["something that the language rules out", ({ text }) => never.test(text)],
+    ["something that the language rules out", ({ text }) => never.split(" ").some((part) => part && holds(text, part))],
   ];
   const faults = texts.flatMap((it) => checks.flatMap(([fault, isAt]) => (isAt(it) ? [`${it.key}: ${fault}`] : [])));
   return [...faults, ...misnamedControls(texts)];
 }
+
+/** Whether a text holds a sign, or a word by itself. */
+const holds = (text: string, part: string) =>
+  /\p{L}/u.test(part)
+    ? new RegExp(`(?<!\\p{L})${part.replaceAll("*", "\\p{L}*")}(?!\\p{L})`, "iu").test(text)
+    : text.includes(part);
 
 const marksOf = (text: string) => text.match(/\{\{\w+\}\}|<[^>]*>?/g)?.sort() ?? [];
 

@@ -1,17 +1,82 @@
 import type { UiLocale } from "../../src/common/i18n/locales";
 
 interface LanguageRules {
-  /** Words that the language shares with English, separated by spaces. */
+  /** Words that the language shares with English. */
   english: string;
-  /** What its texts never hold: another form of address, a neighbour's words, foreign punctuation. */
-  never: RegExp;
+  /** What its texts never hold: other forms of address, a neighbour's words ("dein*" stands for all that begin so), signs. */
+  never: string;
 }
 
-/** What the check of all texts has to know about single languages. */
-export const LANGUAGE_RULES: Partial<Record<UiLocale, LanguageRules>> = {
+/** What the check of all texts has to know about single languages; words and signs with a space between. */
+export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
+  cs: {
+    english: "",
+    never: `tvůj tvoje tvého tvé tobě tebe " ' ...`,
+  },
   de: {
     english: "",
-    never: /\b(du|dich|dir|dein\p{L}*)\b|["'’]|\.\.\.|—/iu,
+    never: `du dich dir dein* " ' ’ ... —`,
+  },
+  "es-ES": {
+    english: "",
+    never: `usted ustedes vosotros vuestr* « » ' ’`,
+  },
+  fr: {
+    english: "",
+    never: `tu toi tes ton “ ” "`,
+  },
+  id: {
+    english: "",
+    never: `kamu kau ' ’`,
+  },
+  it: {
+    english: "",
+    never: `lei vostro vostra vostri voi « » —`,
+  },
+  ja: {
+    english: "",
+    never: "... *君*",
+  },
+  ko: {
+    english: "",
+    never: "… 너 너의 네가",
+  },
+  nl: {
+    english: "",
+    never: "je jij jou jouw jullie",
+  },
+  pl: {
+    english: "",
+    never: `pan pani pana państwo państwa " ' ’`,
+  },
+  "pt-BR": {
+    english: "",
+    never: `ecrã utilizador* ficheiro* palavra-passe registo partilh* equipa separador secção controlo* " ' ’ ... « »`,
+  },
+  "pt-PT": {
+    english: "",
+    never:
+      "você tu tela usuário* arquivo* senha registro* compartilh* equipe navegador aba seção controle* aplicativo*",
+  },
+  ru: {
+    english: "",
+    never: `ты тебя тебе твой твоя твои " ' ’ “ ” „`,
+  },
+  sv: {
+    english: "",
+    never: "ni ert era ' ’ “",
+  },
+  tr: {
+    english: "",
+    never: "sen seni sana senin",
+  },
+  uk: {
+    english: "",
+    never: `ти тебе тобі твій твоя твої " ' “ ” „ ...`,
+  },
+  zh: {
+    english: "",
+    never: `*你* " ' ... 「 」`,
   },
 };
 
