@@ -2,8 +2,17 @@ import { spawn } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { homedir } from "node:os";
 import { join, resolve } from "node:path";
+import { isInTeams } from "./desktop/calls";
+import { Computer } from "./desktop/computer";
+import { signInToTeams } from "./desktop/teamsAccount";
 import { startServices } from "./services";
-import { DEMO_MEETING, DEMO_MEETING_OF_OTHERS, DEMO_MEETING_WITH_CODE } from "./services/demo/meetings";
+import { people } from "./services/accounts";
+import {
+  DEMO_MEETING,
+  DEMO_MEETING_OF_OTHERS,
+  DEMO_MEETING_WITH_CODE,
+  DEMO_TEAMS_MEETING,
+} from "./services/demo/meetings";
 import type { ShellOptions } from "./shell/options";
 
 /** Starts the built application, and the online services that it talks to. */
@@ -23,11 +32,24 @@ const shellOptions: ShellOptions = {
   clipboard: DEMO_MEETING,
 };
 const electron = electronProgram();
+const { user } = services.microsoft;
+const localAppData = join(kept, "AppData/Local");
+if (electron) user.enter(DEMO_TEAMS_MEETING);
+else {
+  signInToTeams("win32", localAppData, people[0]!.microsoftId);
+  followPretendTeams(new Computer(shellOptions.computer!));
+}
 const [program, ...before] = electron ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
 const child = spawn(program!, [...before, ...services.launch.args, root, ...args], {
   // The log has a file of its own. Here it would bury the lines below; its warnings come on the error stream.
   stdio: ["inherit", process.env.COMPANION_LOG_LEVEL ? "inherit" : "ignore", "inherit"],
-  env: { VCA_ENV: "dev", SHELL_OPTIONS: JSON.stringify(shellOptions), ...process.env, ...services.launch.env },
+  env: {
+    VCA_ENV: "dev",
+    SHELL_OPTIONS: JSON.stringify(shellOptions),
+    ...(!electron && { LOCALAPPDATA: localAppData }),
+    ...process.env,
+    ...services.launch.env,
+  },
 });
 
 console.log(`
@@ -37,6 +59,7 @@ Orvel Diduv starts, with every service it needs on this machine. Sign in, and jo
   ${DEMO_MEETING_WITH_CODE}  asks for an access code, which appears here
   ${DEMO_MEETING_OF_OTHERS}  is managed by somebody else, who has set a glossary for everyone
 
+Once you have chosen "Log in with Teams" in the tray, your calls in Teams are offered by themselves.
 Ctrl+C ends it all.
 `);
 
@@ -54,4 +77,14 @@ function electronProgram(): [string] | null {
   const name = join(folder, "path.txt");
   const program = existsSync(name) ? join(folder, "dist", readFileSync(name, "utf8")) : null;
   return program && existsSync(program) ? [program] : null;
+}
+
+/** Whoever begins a call in the desk's Teams is in a meeting for Microsoft, too. */
+function followPretendTeams(computer: Computer): void {
+  const follow = () => {
+    const isIn = isInTeams(computer);
+    if (isIn && !user.current) user.enter(DEMO_TEAMS_MEETING);
+    if (!isIn && user.current) user.leave();
+  };
+  setInterval(follow, 500).unref();
 }

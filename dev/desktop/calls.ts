@@ -1,4 +1,4 @@
-import { DEMO_MEETING } from "../services/demo/meetings";
+import { DEMO_MEETING, DEMO_TEAMS_MEETING } from "../services/demo/meetings";
 import type { Computer } from "./computer";
 import type { RunningApplication } from "./state";
 
@@ -21,7 +21,7 @@ const CALLS: Call[] = [
   {
     label: "Microsoft Teams",
     names: { win32: "ms-teams", darwin: "com.microsoft.teams2" },
-    doing: { windows: ["Meeting | Microsoft Teams"] },
+    doing: { windows: ["Meeting | Microsoft Teams"], joinLink: DEMO_TEAMS_MEETING.joinUrl },
   },
   {
     label: "Chrome",
@@ -43,4 +43,10 @@ export function toggleCall(computer: Computer, label: string): void {
   const name = nameOf(call);
   const runs = name in computer.state.applications;
   computer.run(name, runs ? null : { microphone: true, audible: true, ...call.doing });
+}
+
+/** Whether the user is in a call there, on Windows or a Mac. */
+export function isInTeams({ state }: Computer): boolean {
+  const { names } = CALLS.find(({ label }) => label === "Microsoft Teams")!;
+  return names.win32 in state.applications || names.darwin in state.applications;
 }

@@ -4,7 +4,7 @@ import { BrowserLogin, type LoginProof } from "../signIn/browserLogin";
 import { TokenClient } from "../signIn/tokenClient";
 import { TokenStore } from "../signIn/tokenStore";
 
-const { clientId, signIn } = serviceSettings.microsoft;
+const { clientId: MS_CLIENT_ID, signIn } = serviceSettings.microsoft;
 const MS_AUTH_URL = `https://${signIn}/common/oauth2/v2.0/authorize`;
 const MS_TOKEN_URL = `https://${signIn}/common/oauth2/v2.0/token`;
 const MS_SCOPES = "User.Read Calendars.Read Presence.Read Chat.Read OnlineMeetings.Read offline_access";
@@ -19,7 +19,7 @@ const store = new TokenStore("Teams", {
 });
 const client = new TokenClient(store, {
   address: () => MS_TOKEN_URL,
-  clientId,
+  clientId: MS_CLIENT_ID,
   fields: { scope: MS_SCOPES },
   refreshLimit: () => ({ timeoutMs: MICROSOFT_TIMEOUT_MS }),
   silenceSignsOut: false,
@@ -34,7 +34,7 @@ export const getValidToken = () => client.getValidToken();
 
 function authorizeAddress({ state, challenge }: LoginProof): string {
   const query = new URLSearchParams({
-    client_id: clientId,
+    client_id: MS_CLIENT_ID,
     response_type: "code",
     redirect_uri: REDIRECT_URI,
     scope: MS_SCOPES,
