@@ -38,6 +38,12 @@ export default defineConfig({
   renderer: {
     root: from("src/renderer"),
     plugins: [react(), designSystem(), tailwindcss()],
-    build: { outDir: from("out/renderer"), rollupOptions: { input: { index: from("src/renderer/index.html") } } },
+    build: {
+      outDir: from("out/renderer"),
+      minify: true,
+      // In kilobytes. The script comes from the disk, so there is nothing to win by cutting it up.
+      chunkSizeWarningLimit: 2000,
+      rollupOptions: { input: { index: from("src/renderer/index.html") } },
+    },
   },
 });

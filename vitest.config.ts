@@ -5,6 +5,7 @@ import react from "@vitejs/plugin-react";
 import { playwright } from "@vitest/browser-playwright";
 import { defineConfig } from "vitest/config";
 import { designSystem } from "./dev/build/designSystem.ts";
+import { RetriedTests } from "./dev/testing/retried.ts";
 
 const chromium = process.env.CHROMIUM ?? ["/usr/bin/chromium", "/usr/bin/google-chrome"].find(existsSync);
 
@@ -15,6 +16,7 @@ const timing = process.env.CI ? 2 : 0;
 export default defineConfig({
   test: {
     silent: "passed-only",
+    reporters: [new RetriedTests(), "default"],
     projects: [
       {
         resolve: { alias: { electron: resolve(import.meta.dirname, "dev/testing/electron.ts") } },

@@ -1,4 +1,5 @@
-import { expect, vi } from "vitest";
+import { expect } from "vitest";
+import { eventually } from "../dev/testing/until";
 import { type Application, test } from "./driver";
 import { goOnline, signIn } from "./driver/online";
 
@@ -13,7 +14,7 @@ const joined = (application: Application) =>
 test("a meeting link is followed however the system hands it over, and opens the window", async ({ launch }) => {
   const application = launch({ args: [linkTo("https://zoom.us/j/81234567890")] });
   await application.page();
-  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us"]));
+  await eventually(() => expect(joined(application)).toEqual(["zoom.us"]));
 
   const closed = async () => {
     const [window] = await application.desk.windows();
@@ -22,13 +23,13 @@ test("a meeting link is followed however the system hands it over, and opens the
   };
   await closed();
   expect(await application.launchAgain(linkTo("https://meet.google.com/abc-defg-hij"))).toMatchObject({ code: 0 });
-  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com"]));
+  await eventually(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com"]));
   expect((await application.desk.windows())[0]).toMatchObject({ visible: true, focused: true });
 
   await closed();
   await application.desk.openAddress(linkTo("https://teams.live.com/meet/123"));
   // The log's lines reach their file a moment later.
-  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com", "teams.live.com"]));
+  await eventually(() => expect(joined(application)).toEqual(["zoom.us", "meet.google.com", "teams.live.com"]));
   expect((await application.desk.windows())[0]).toMatchObject({ visible: true, focused: true });
   expect(application.log().join()).not.toContain("SECRET");
 });
@@ -51,5 +52,5 @@ test("a link's meeting waits for its user to sign in, and the next link leads in
 test("macOS starts the application for a link", async ({ launch }) => {
   const application = launch({ platform: "darwin", openedWith: linkTo("https://zoom.us/j/81234567890") });
   await application.page();
-  await vi.waitFor(() => expect(joined(application)).toEqual(["zoom.us"]));
+  await eventually(() => expect(joined(application)).toEqual(["zoom.us"]));
 });

@@ -30,7 +30,7 @@ test("a page runs no script but the application's own", async ({ launch }) => {
     run({ textContent: "window.ran = 'inline'" });
     run({ src: "data:text/javascript,window.ran='data'" });
     run({ src: "https://example.com/script.js" });
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    while (violations.length < 3) await new Promise(requestAnimationFrame);
     return { ran: (window as { ran?: string }).ran, violations };
   });
   expect(tried).toEqual({

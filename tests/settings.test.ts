@@ -2,7 +2,8 @@ import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { expect, vi } from "vitest";
+import { expect } from "vitest";
+import { eventually } from "../dev/testing/until";
 import type { DesktopApi } from "../src/common/bridges";
 import { type Application, test } from "./driver";
 import { goOnline, signIn, trayItems } from "./driver/online";
@@ -36,7 +37,7 @@ test("the tray and the pages follow each other's changes at once", async ({ laun
   expect(await heard()).toEqual([["diduvEnabled", false]]);
 
   await page.evaluate(() => desktopAPI.settingsSetUiLocale("de"));
-  await vi.waitFor(async () => expect(await trayItems(application)).toContain("Language: Englisch (amerikanisch)"));
+  await eventually(async () => expect(await trayItems(application)).toContain("Language: Englisch (amerikanisch)"));
   expect(await heard()).toEqual(["de", ["uiLocalePreference", "de"]]);
 
   await application.desk.pressTrayItem("Language: Englisch (amerikanisch)", "Japanisch");

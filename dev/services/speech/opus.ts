@@ -1,6 +1,6 @@
 import OpusScript from "opusscript";
 
-const PACKET_MS = 20;
+export const PACKET_MS = 20;
 
 /** Makes Opus packets of one stream's speech. */
 export class OpusEncoder {

@@ -6,6 +6,7 @@ import { toggleGlossaries } from "../../../src/renderer/customizations/sectionSw
 import { commitGlossarySelection, toggleGlossary } from "../../../src/renderer/customizations/store";
 import { WebSocketVcaTransport } from "../../../src/renderer/protocol/transport";
 import { openSession, ZOOM } from "../../../src/renderer/session/testing/openSession";
+import { eventually } from "../../testing/until";
 import { type Services, startServices } from "..";
 
 // A client waits two seconds before it returns to a meeting.
@@ -35,7 +36,7 @@ function open(options: { signedIn: boolean }) {
   );
   const VCA_WS_URL = `wss://localhost:${services.port}/diduv/con/app/ws`;
   driver.bridge.getSelectedVcaBackend.mockImplementation(async () => ({ ...resolveVcaBackend("dev"), VCA_WS_URL }));
-  const shows = (state: object) => vi.waitFor(() => expect(driver.session.getState()).toMatchObject(state), 5000);
+  const shows = (state: object) => eventually(() => expect(driver.session.getState()).toMatchObject(state));
   return { ...driver, shows };
 }
 
@@ -44,21 +45,18 @@ test("a host hears the meeting translated, also after a lost connection, and get
   const { session, bridge, speech, shows, log } = open({ signedIn: true });
   session.connect(...ZOOM);
   await shows({ phase: "connected", participantCoupled: true, language: "de", title: "Weekly sync" });
-  await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(true));
-  await vi.waitFor(() => expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["de"] }));
+  await eventually(() => expect(bridge.meeting.isMuted).toBe(true));
+  await eventually(() => expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["de"] }));
   const chunk = { pcm: Buffer.alloc(4800), capturedAt: Date.now() };
   conference().translatedSpeech("Ada", "de", chunk);
-  await vi.waitFor(() => expect(speech.heard).toContain("Ada in de"));
+  await eventually(() => expect(speech.heard).toContain("Ada in de"));
 
   conference().drop();
-  await vi.waitFor(() => expect(log()).toContain("Reconnect scheduled"));
+  await eventually(() => expect(log()).toContain("Reconnect scheduled"));
   void session.changeLanguage("fr");
-  await vi.waitFor(
-    () => expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["fr"] }),
-    5000,
-  );
+  await eventually(() => expect(asked("chooseSubtitlesRequest").at(-1)).toMatchObject({ translatedSpeeches: ["fr"] }));
   conference().translatedSpeech("Ada", "fr", chunk);
-  await vi.waitFor(() => expect(speech.heard).toContain("Ada in fr"));
+  await eventually(() => expect(speech.heard).toContain("Ada in fr"));
 
   await session.disconnect();
   expect([bridge.meeting.isMuted, speech.heard.at(-1)]).toEqual([false, "silence"]);
@@ -80,7 +78,7 @@ test("a guest without an account reads along once the code from the meeting's ch
   session.submitVerificationCode(code);
   await shows({ phase: "connected", participantCoupled: true, language: "de" });
 
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(asked("chooseSubtitlesRequest")).toEqual([
       { transcription: true, translations: ["de"], originalSpeech: false, translatedSpeeches: [] },
     ]),
@@ -92,12 +90,12 @@ test("a guest with an account, whom the backend no longer knows, joins anew by i
   conference().configure({ botDelayMs: 0, hostName: "Grace" });
   const { session, bridge, shows, states } = open({ signedIn: true });
   session.connect(...ZOOM);
-  await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(true));
+  await eventually(() => expect(bridge.meeting.isMuted).toBe(true));
   services.voice.refuseNextJoin(403, 4030000);
   session.retryJoin();
-  await vi.waitFor(() => expect(asked("connectRequest")).toHaveLength(3));
+  await eventually(() => expect(asked("connectRequest")).toHaveLength(3));
   await shows({ phase: "connected", participantCoupled: true, error: null });
-  await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(true));
+  await eventually(() => expect(bridge.meeting.isMuted).toBe(true));
 
   const held = { participantJoinInfo: { participant: { participantToken: expect.any(String) } } };
   expect(asked("connectRequest")).toMatchObject([{}, held, { participantJoinInfo: { zoom: { token: "" } } }]);
@@ -114,12 +112,12 @@ test("a meeting in another cell, and one that nobody may join any more", async (
   services.voice.refuseNextJoin(410, undefined, "over");
   session.retryJoin();
   await shows({ phase: "idle", error: "Connect failed: over (status 410)" });
-  await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(false));
+  await eventually(() => expect(bridge.meeting.isMuted).toBe(false));
 });
 
 const GLOSSARY = "translation.glossary.id";
 const TERMS = "transcription.stream.spokenterms.id";
-const inForce = (options: object) => vi.waitFor(() => expect(conference().options).toEqual(options), 5000);
+const inForce = (options: object) => eventually(() => expect(conference().options).toEqual(options));
 
 test("who takes the translation over can take back all that the last manager has set", async () => {
   conference().configure({ botDelayMs: 0, hostName: "Grace" });
@@ -153,7 +151,7 @@ test("who gets the role back, and whose connection comes back, has their own cho
   await inForce({ [GLOSSARY]: "mine" });
 
   conference().drop();
-  await vi.waitFor(() => expect(conference().listeners).toEqual([]));
+  await eventually(() => expect(conference().listeners).toEqual([]));
   conference().options = {};
   await inForce({ [GLOSSARY]: "mine" });
   await session.disconnect();

@@ -1,7 +1,9 @@
 import OpusScript from "opusscript";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { WebSocket } from "ws";
+import { eventually } from "../../testing/until";
 import { type Services, startServices } from "..";
+import { PACKET_MS } from "../speech/opus";
 
 let services: Services;
 beforeEach(async () => {
@@ -42,7 +44,7 @@ async function connect(request: object = connectRequest) {
   await new Promise((resolve) => socket.once("open", resolve));
   const send = (frame: object) => socket.send(JSON.stringify(frame));
   send({ connectRequest: request });
-  const hears = (frame: object) => vi.waitFor(() => expect(heard).toContainEqual(frame), 3000);
+  const hears = (frame: object) => eventually(() => expect(heard).toContainEqual(frame));
   return { socket, heard, send, hears, closed: new Promise((resolve) => socket.once("close", resolve)) };
 }
 
@@ -67,7 +69,7 @@ test("a host starts the bot, is recognised and hears what is said, also after a 
   await listener.hears(metadata({ stateProcessingAudio: {}, transition: "botJoined" }));
   await listener.hears({ hideBotToAppParticipantTokenViewResponse: { coupled: true } });
   listener.send(subscription("de"));
-  await vi.waitFor(() => expect(services.voice.requests).toHaveLength(3));
+  await eventually(() => expect(services.voice.requests).toHaveLength(3));
 
   conference().say("Ada", "Good morning.", { de: "Guten Morgen." });
   const said = (kind: string, text: string) => ({
@@ -109,9 +111,9 @@ test("a host who stops the translation hears nothing until it goes on", async ()
   await listener.hears(metadata({ stateWaitHostAction: {}, transition: "hostStoppedProcessingAudio" }));
   conference().say("Ada", "Two.");
   listener.send({ startProcessingAudioRequest: {} });
-  await vi.waitFor(() => expect(conference().state.state).toBe("stateProcessingAudio"));
+  await eventually(() => expect(conference().state.state).toBe("stateProcessingAudio"));
   conference().say("Ada", "Three.");
-  await vi.waitFor(() => expect(JSON.stringify(listener.heard)).toContain("Three. "));
+  await eventually(() => expect(JSON.stringify(listener.heard)).toContain("Three. "));
   expect(JSON.stringify(listener.heard)).not.toContain("Two.");
   expect(listener.heard.flatMap(Object.keys).filter((action) => action.includes("SubtitleStreamR"))).toEqual([
     "createdSubtitleStreamResponse",
@@ -145,7 +147,7 @@ test("a translation manager's options hold one by one, until they are cleared or
 
   conference().takeRole("Grace");
   set(glossary);
-  await vi.waitFor(() => expect(services.violations).toEqual(["a guest sets options that hold for everyone"]));
+  await eventually(() => expect(services.violations).toEqual(["a guest sets options that hold for everyone"]));
   expect(conference().options).toEqual(terms);
 });
 
@@ -155,17 +157,21 @@ test("speech as Opus can be played back", async () => {
   listener.send({
     chooseSubtitlesRequest: { ...subscription("de").chooseSubtitlesRequest, translatedSpeeches: ["de"] },
   });
-  await vi.waitFor(() => expect(services.voice.requests).toHaveLength(2));
+  await eventually(() => expect(services.voice.requests).toHaveLength(2));
   await conference().speak("Ada", 300);
-  const audio = listener.heard.flatMap((frame) => {
-    const data = frame.obtainSubtitleStreamDataResponse as
-      | { translatedSpeech: { audioData: { format: string; chunks: string[] } } }
-      | undefined;
-    return data?.translatedSpeech.audioData ?? [];
-  });
-  expect(new Set(audio.map(({ format }) => format))).toEqual(new Set(["opusRaw"]));
+  const audio = () =>
+    listener.heard.flatMap((frame) => {
+      const data = frame.obtainSubtitleStreamDataResponse as
+        | { translatedSpeech: { audioData: { format: string; chunks: string[] } } }
+        | undefined;
+      return data?.translatedSpeech.audioData ?? [];
+    });
+  await eventually(() =>
+    expect(audio().flatMap(({ chunks }) => chunks).length * PACKET_MS).toBeGreaterThanOrEqual(300),
+  );
+  expect(new Set(audio().map(({ format }) => format))).toEqual(new Set(["opusRaw"]));
   const decoder = new OpusScript(24000, 1);
-  const samples = audio.flatMap(({ chunks }) =>
+  const samples = audio().flatMap(({ chunks }) =>
     chunks.flatMap((chunk) => [...new Int16Array(new Uint8Array(decoder.decode(Buffer.from(chunk, "base64"))).buffer)]),
   );
   decoder.delete();

@@ -215,14 +215,13 @@ test("without a keyring the account works for this run and leaves no file", asyn
 
 test("an identity that can't be had is asked for again, at once when a page needs it", async () => {
   const app = await run();
+  const warn = vi.spyOn((await import("../logging/log")).log, "warn");
   services.answerNext("POST /web", () => new Response("", { status: 503 }));
   const done = app.handleOrvelLogin("dev");
   await until(() => app.opened.length > 0);
   await fetch(services.accounts.approve(app.opened[0]!));
   await done;
-  const asked = () => services.requests.filter((request) => request === "POST /web").length;
-  await until(() => asked() === 1);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => warn.mock.calls.some(([, message]) => message === "getClientState failed"));
   await app.getOrvelAccessToken("dev");
   await until(() => app.getOrvelAuthState().organizationId === "org-7");
 });

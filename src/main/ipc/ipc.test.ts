@@ -1,5 +1,6 @@
 import { ipcMain, type WebContents } from "electron";
 import { beforeEach, expect, test, vi } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import { mainLog, setLogSink } from "../logging/log";
 import { ExpectedIpcError, handleIpc, isTransientNetError, onIpc, registerPage } from "./index";
 import type { PageKind } from "./pages";
@@ -66,7 +67,7 @@ test.each([
 test("a message that its listener can't digest ends nothing", async () => {
   hear.mockImplementation((status) => void (status as string).toLowerCase());
   ipcMain.emit("update-status", from("mainWindow"), null);
-  await vi.waitFor(() => expect(logged).toEqual(["error: listener threw"]));
+  await eventually(() => expect(logged).toEqual(["error: listener threw"]));
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, utimesSync, writeFileSy
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import type { LogLevel } from "../../common/logging";
 import { formatExtra, formatLine } from "./format";
 import { MAX_FILE_BYTES } from "./logFiles";
@@ -113,7 +114,7 @@ test("a full file is moved aside with its last lines, and the meeting's start is
   mainLog.log.info("A", "after");
   expect(texts(await lines())).toEqual([expect.stringContaining("==="), "after"]);
   expect(mainLog.meetingStart).toBeUndefined();
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(readFileSync(join(dir, "companion-2026-03-05.2.log")).length).toBeGreaterThan(MAX_FILE_BYTES),
   );
 });

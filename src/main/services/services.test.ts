@@ -91,7 +91,8 @@ test("the languages come with a later attempt, and a newer question drops the ol
   await until(() => services.requests.length === 3);
   refreshSupportedLanguages("dev", (languages) => heard.push(languages));
   await until(() => heard.length === 2);
+  const info = vi.spyOn((await import("../logging/log")).log, "info");
   late();
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(() => info.mock.calls.some(([, message]) => message === "response superseded, dropping"));
   expect([heard.length, getCachedSupportedLanguages()]).toEqual([2, heard[1]]);
 });

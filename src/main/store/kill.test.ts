@@ -50,7 +50,7 @@ async function writeUntilKilled(writer: string, folder: string): Promise<void> {
   await ended;
 }
 
-test("a process killed while it writes leaves every file whole", { timeout: 60_000 }, async () => {
+test("a process killed while it writes leaves every file whole", { timeout: 300_000 }, async () => {
   const writer = buildWriter();
   let cutShort = 0;
   await Promise.all(

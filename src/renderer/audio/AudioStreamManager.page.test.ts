@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import { log } from "../observability/log";
 import { AudioStreamManager } from "./AudioStreamManager";
 import { readPlaybackBuffer } from "./PlaybackBufferTracker";
@@ -25,14 +26,15 @@ afterEach(() => {
   closeSharedContext();
 });
 
-const soon = (check: () => void) => vi.waitFor(check, { timeout: 10_000 });
 /** Until nothing more is to be heard. */
-const silence = () => soon(() => expect(playing).toHaveBeenLastCalledWith(false));
+const silence = () => eventually(() => expect(playing).toHaveBeenLastCalledWith(false));
 
 test("speakers are heard quietly under their translation", async () => {
   await meeting.feedOriginalAudio(original(ORIGINAL, 1000));
   await meeting.feedTranslatedAudio(translated(ADA, 1000));
-  await soon(() => expect(levels(ORIGINAL, ADA)).toEqual([expect.closeTo(0.5 * 0.0289, 2), expect.closeTo(0.5, 1)]));
+  await eventually(() =>
+    expect(levels(ORIGINAL, ADA)).toEqual([expect.closeTo(0.5 * 0.0289, 2), expect.closeTo(0.5, 1)]),
+  );
 });
 
 test("two voices whose packets come by turns are both clear", async () => {
@@ -70,7 +72,7 @@ test("a participant's new voice waits until the old one has finished", async () 
   // The old stream has nothing more to say once it is replaced.
   void meeting.feedTranslatedAudio(translated(2000, 300, { streamId: "first", ...ada }));
   expect(readPlaybackBuffer()?.voices).toMatchObject([{ heldMs: 600, cutMs: 300, retiring: false }]);
-  await soon(() => expect(heard(ADA, BO, ORIGINAL, 2000)).toHaveLength(3));
+  await eventually(() => expect(heard(ADA, BO, ORIGINAL, 2000)).toHaveLength(3));
   await silence();
   const tones = heard(ADA, BO, ORIGINAL, 2000);
   expect(tones.map(({ hz }) => hz)).toEqual([ADA, BO, ORIGINAL]);
@@ -84,13 +86,13 @@ test("a voice that has waited for fourteen seconds of speech waits no longer", a
     void meeting.feedTranslatedAudio(translated(BO, 1000, { streamId: "second", ...ada }));
   expect(levels(BO)).toEqual([0]);
   await meeting.feedTranslatedAudio(translated(BO, 1500, { streamId: "second", ...ada }));
-  await soon(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
+  await eventually(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
   expect(meeting.deepestQueueMs()).toBeGreaterThan(14_000);
 });
 
 test("a speaker's next voice cuts the one before it", async () => {
   await meeting.feedTranslatedAudio(translated(ADA, 3000, { translatedSpeechStreamId: "one" }));
-  await soon(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4));
+  await eventually(() => expect(levels(ADA)[0]).toBeGreaterThan(0.4));
   await meeting.feedTranslatedAudio(translated(BO, 500, { translatedSpeechStreamId: "two" }));
   await silence();
   const [ada, bo, ...more] = heard(ADA, BO);
@@ -101,7 +103,7 @@ test("a speaker's next voice cuts the one before it", async () => {
 test("speakers are heard in full when their translation can't be", async () => {
   const errors = vi.spyOn(log, "error").mockImplementation(() => {});
   void meeting.feedOriginalAudio(original(ORIGINAL, 4000));
-  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+  await eventually(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
   const broken = [
     { data: "no base64!" },
     { opusRawPackets: ["/w=="] },
@@ -111,19 +113,19 @@ test("speakers are heard in full when their translation can't be", async () => {
     { data: "%" },
   ];
   for (const chunk of broken) void meeting.feedTranslatedAudio(translated(0, 0, chunk));
-  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
+  await eventually(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
   expect(errors.mock.calls.map(([, message]) => message)).toEqual(Array(3).fill("feeding audio to player failed"));
   await meeting.feedTranslatedAudio(translated(ADA, 500));
-  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+  await eventually(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
 });
 
 test("speakers of the user's own language aren't translated", async () => {
   meeting.setStreamDetectedLanguage("ada", "de-AT");
   void meeting.feedOriginalAudio(original(ORIGINAL, 600));
   await meeting.feedTranslatedAudio(translated(ADA, 600));
-  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
+  await eventually(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.5, 1));
   meeting.setSpokenLanguage("fr-FR");
-  await soon(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
+  await eventually(() => expect(levels(ORIGINAL)[0]).toBeCloseTo(0.0145, 3));
   expect(heard(ORIGINAL, ADA)).toMatchObject([{ hz: ORIGINAL }]);
 });
 
@@ -134,18 +136,18 @@ test("speech goes on when its output device is lost", async () => {
   context.dispatchEvent(new Event("error"));
   forget();
   await meeting.feedTranslatedAudio(translated(BO, 1000));
-  await soon(() => expect(levels(BO)[0]).toBeCloseTo(0.25, 1));
+  await eventually(() => expect(levels(BO)[0]).toBeCloseTo(0.25, 1));
   expect(context.state).toBe("closed");
 });
 
 test("a new meeting is heard although the one before it just ended", async () => {
   await meeting.feedTranslatedAudio(translated(ADA, 1000));
-  await soon(() => expect(playing).toHaveBeenCalledWith(true));
+  await eventually(() => expect(playing).toHaveBeenCalledWith(true));
   meeting.destroyAll();
   expect(playing.mock.calls).toEqual([[true], [false]]);
   meeting = new AudioStreamManager({ spokenLanguage: "de" });
   await meeting.feedTranslatedAudio(translated(BO, 1000));
-  await soon(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
+  await eventually(() => expect(levels(ADA, BO)).toEqual([expect.closeTo(0, 1), expect.closeTo(0.5, 1)]));
 });
 
 test("a speaker who has been silent for half a minute costs nothing any more", async () => {

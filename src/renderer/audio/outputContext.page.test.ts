@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { cdp } from "vitest/browser";
+import { eventually } from "../../../dev/testing/until";
 import { log } from "../observability/log";
 import { eventBus } from "../page/eventBus";
 import { FeedablePcmPlayer } from "./FeedablePcmPlayer";
@@ -114,11 +115,11 @@ test("what a lost context answers late says nothing about the new one", async ()
   letSwitchesHang();
   setOutputDeviceId(headset);
   const lost = acquireOutputContext();
-  await vi.waitFor(() => expect(switches).toHaveLength(1));
+  await eventually(() => expect(switches).toHaveLength(1));
   lost.dispatchEvent(new Event("error"));
   acquireOutputContext();
   switches[0]!.settle();
-  await vi.waitFor(() => expect(switches).toHaveLength(2));
+  await eventually(() => expect(switches).toHaveLength(2));
   switches[1]!.settle();
   await settleRouting();
   expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, headset]);
@@ -129,7 +130,7 @@ test("a meeting's audio is gone from memory after its end", async () => {
     const player = new FeedablePcmPlayer();
     await player.resume();
     await player.feedFloat32(new Float32Array(24_000).fill(0.1), 24_000);
-    await vi.waitFor(() => expect(player.isPlaying()).toBe(true));
+    await eventually(() => expect(player.isPlaying()).toBe(true));
     player.close();
     const { context } = getSharedContext();
     suspendSharedContext();
@@ -138,9 +139,9 @@ test("a meeting's audio is gone from memory after its end", async () => {
   };
   const context = await playAndEnd();
   const browser = cdp() as unknown as { send(command: string): Promise<void> };
-  await vi.waitFor(async () => {
+  await eventually(async () => {
     await browser.send("HeapProfiler.collectGarbage");
     // A comparison of the context itself would keep it.
     expect(context.deref() === undefined).toBe(true);
-  }, 10_000);
+  });
 });

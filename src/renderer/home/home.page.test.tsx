@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import type { DetectedMeetingInfo } from "../../common/meeting";
 import { showMeeting } from "../session/testing/showMeeting";
@@ -13,13 +13,14 @@ const comeBack = () => window.dispatchEvent(new Event("focus"));
 
 async function openHome(copied = "") {
   clipboard = copied;
-  const { reports } = fakeMainProcess({ readClipboardText: () => clipboard });
+  const read = vi.fn(() => clipboard);
+  const { reports } = fakeMainProcess({ readClipboardText: read });
   const meeting = showMeeting({});
   setInitialStateLoaded(true);
   const screen = await renderPage(<IdleView />);
   const field = screen.getByRole("textbox", { name: "Meeting link" });
   const join = screen.getByRole("button", { name: "Translate meeting" });
-  return { screen, field, join, meeting, reports };
+  return { screen, field, join, meeting, reports, read };
 }
 
 test("a copied invitation gives its link once, and the next one again", async () => {
@@ -42,13 +43,13 @@ test("what stands in the field is never replaced unasked", async () => {
   await userEvent.keyboard("my own");
   clipboard = "https://zoom.us/j/82222222222";
   comeBack();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await expect.element(field).toHaveValue("my own");
+  await userEvent.keyboard(" text");
+  await expect.element(field).toHaveValue("my own text");
 });
 
 test("only what is certainly a meeting is filled in; any other link can be typed, and joined with Enter", async () => {
-  const { field, meeting } = await openHome("https://meetings.company.example/j/83333333333");
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  const { field, meeting, read } = await openHome("https://meetings.company.example/j/83333333333");
+  await expect.poll(() => read.mock.calls.length).toBeGreaterThan(0);
   await expect.element(field).toHaveValue("");
   setConnectPromptReason("teams-id-unresolved");
   await expect.element(field).toHaveAccessibleDescription(/^We could not identify this meeting/);

@@ -1,5 +1,6 @@
 import i18next from "i18next";
 import { expect, test, vi } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import { activeUiLocale, initI18n, resolveBootstrapLocale, subscribeToLocaleChanges } from "./setup";
 
 test.each([
@@ -24,7 +25,7 @@ test("a page follows the main process to another locale until it unsubscribes", 
     return () => listeners.delete(listener);
   });
   for (const announce of listeners) announce("de");
-  await vi.waitFor(() => expect(activeUiLocale()).toBe("de"));
+  await eventually(() => expect(activeUiLocale()).toBe("de"));
 
   unsubscribe();
   expect(listeners.size).toBe(0);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import { joinMeeting, listen, metadata } from "./testing/testClient";
 import type { VcaWebSocketManager } from "./VcaWebSocketManager";
 
@@ -242,7 +243,7 @@ test("only an accepted connect request makes the next drop the first of a new se
 
   const delays = logged.filter(({ msg }) => msg === "Reconnect scheduled").map(({ fields }) => fields?.delayMs);
   expect(delays).toEqual([2000, 3000, 2000]);
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(transport.sent.at(-1)).toMatchObject({
       connectRequest: { participantJoinInfo: { participant: { participantToken: "tok-1" } } },
     }),

@@ -1,4 +1,5 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
+import { eventually } from "../../../dev/testing/until";
 import { INITIAL_ORVEL_STATE } from "../../common/accounts";
 import { MemoryTransport } from "../protocol/testing/MemoryTransport";
 import { setAccounts } from "../stores/authStore";
@@ -19,14 +20,14 @@ test("the voice of a joined meeting sounds in the page, and ends with the meetin
   const bridge = fakeBridge();
   const session = new MeetingSession(bridge, "dev", { createTransport: () => transport });
   session.connect(...ZOOM);
-  await vi.waitFor(() => expect(transport.openings).toBe(1));
+  await eventually(() => expect(transport.openings).toBe(1));
   transport.accept();
   const messages = [{ connectResponse: { success: { participantToken: "seat-1" } } }, botJoined(), coupled];
   for (const message of messages) transport.receive(message);
-  await vi.waitFor(() => expect(bridge.meeting.isMuted).toBe(true));
+  await eventually(() => expect(bridge.meeting.isMuted).toBe(true));
 
   transport.receive(speech());
-  await vi.waitFor(() => expect(session.getState().localAudioPlaybackActive).toBe(true), 3000);
+  await eventually(() => expect(session.getState().localAudioPlaybackActive).toBe(true));
   await session.disconnect();
   expect([session.getState().localAudioPlaybackActive, bridge.meeting.isMuted]).toEqual([false, false]);
   session.destroy();

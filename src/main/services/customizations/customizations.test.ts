@@ -2,6 +2,7 @@ import { ipcMain, net, shell, type WebContents } from "electron";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Services, startServices } from "../../../../dev/services";
 import { people } from "../../../../dev/services/accounts";
+import { eventually } from "../../../../dev/testing/until";
 import type { Requests } from "../../../common/ipcContract";
 import { loginWithOrvel } from "../../accounts/browserLogin";
 import { clearTokens } from "../../accounts/tokenStore";
@@ -36,7 +37,7 @@ afterEach(() => services.close());
 
 async function signIn(person = people[0]!): Promise<void> {
   const done = loginWithOrvel("dev");
-  await vi.waitFor(() => expect(opened).toHaveLength(1));
+  await eventually(() => expect(opened).toHaveLength(1));
   await fetch(services.accounts.approve(opened.pop()!, person));
   await done;
 }
@@ -169,7 +170,7 @@ test("whoever is signed out is told to sign in", async () => {
 test("each kind of customization is managed on its own page of the web application, and nothing else opens", async () => {
   for (const kind of ["styleProfiles", "constructor", "spokenTerms"])
     ipcMain.emit("customizations:open-manage", { sender: page, senderFrame: null }, kind);
-  await vi.waitFor(() => expect(opened).toHaveLength(2));
+  await eventually(() => expect(opened).toHaveLength(2));
   expect(opened).toEqual([
     "https://app-dev.orvel.example/style-profiles",
     "https://app-dev.orvel.example/diduv/spoken-terms",
