@@ -6,7 +6,8 @@ export class RetriedTests implements Reporter {
     const retried = modules.flatMap((module) => [...module.children.allTests()]).filter((test) => isRetried(test));
     if (retried.length === 0) return;
     console.log(`\nPassed only when tried again (${retried.length}):`);
-    for (const test of retried) console.log(`  ${test.module.relativeModuleId} > ${test.fullName}\n    ${whyFirst(test)}`);
+    for (const test of retried)
+      console.log(`  ${test.module.relativeModuleId} > ${test.fullName}\n    ${whyFirst(test)}`);
   }
 }
 
