@@ -28,7 +28,8 @@ const start = (threshold: LogLevel = "info") =>
   mainLog.start({ dir, threshold, echo: false, header: `=== sid=${mainLog.sid} ===` });
 
 async function lines(name = "companion-2026-03-05.log"): Promise<string[]> {
-  await mainLog.flush();
+  // The log gives a busy disk only a quarter of a second.
+  for (let patience = 40; patience > 0; patience--) await mainLog.flush();
   return readFileSync(join(dir, name), "utf8").trimEnd().split("\n");
 }
 
