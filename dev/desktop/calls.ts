@@ -3,7 +3,7 @@ import type { Computer } from "./computer";
 import type { RunningApplication } from "./state";
 
 /** The same meeting in Zoom's page for browsers. */
-const DEMO_IN_BROWSER = DEMO_MEETING.replace("/j/", "/wc/join/");
+const DEMO_IN_BROWSER = `${DEMO_MEETING.replace("/j/", "/wc/")}/join`;
 
 interface Call {
   label: string;

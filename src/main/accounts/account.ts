@@ -29,6 +29,9 @@ export function initOrvelAuth(handlers: OrvelAuthCallbacks): void {
   setTokensRefreshedHandler((environment) => void refreshIdentity(environment, true));
 }
 
+/** Whatever needs an account is open. */
+export const isUnlocked = () => auth.signedIn;
+
 export function getOrvelAuthState(): OrvelAuthState {
   const { identityLoaded: _, ...state } = auth;
   return state;

@@ -1,4 +1,4 @@
-import { getOrvelAuthState, initOrvelAuth } from "../accounts/account";
+import { getOrvelAuthState, initOrvelAuth, isUnlocked } from "../accounts/account";
 import { diduvStyleAccountKey, getDiduvStylePreference } from "../prefs/diduvStyle";
 import { shouldShowOnboarding } from "../prefs/onboarding";
 import { refreshSupportedLanguages } from "../services/supportedLanguages";
@@ -29,7 +29,7 @@ function onAccountChanged(): void {
 
 /** Whoever was signed out by the server may not have finished the introduction yet. */
 function onSessionInvalidated(): void {
-  if (shouldShowOnboarding() && !getOrvelAuthState().signedIn) openOnboarding();
+  if (shouldShowOnboarding() && !isUnlocked()) openOnboarding();
 }
 
 export function followAccount(): void {

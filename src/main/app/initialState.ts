@@ -1,10 +1,10 @@
 import { app } from "electron";
-import { INITIAL_ZOOM_STATE } from "../../common/accounts";
 import { type Environment, getEnvironmentConfig } from "../../common/environments";
 import { resolveUiLocale } from "../../common/i18n/locales";
 import type { InitialState } from "../../common/initialState";
 import { getOrvelAuthState } from "../accounts/account";
 import { getTeamsState } from "../accounts/microsoft/teams";
+import { getZoomState } from "../accounts/zoom/zoomAccount";
 import { getMeetingHistory } from "../history";
 import { systemLocale } from "../i18n/systemLocale";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
@@ -43,7 +43,7 @@ export function buildInitialState(): InitialState {
     supportedLanguages: getCachedSupportedLanguages(),
     systemUiLocale: resolveUiLocale(systemLocale()),
     teams: getTeamsState(),
-    zoom: INITIAL_ZOOM_STATE,
+    zoom: getZoomState(),
     orvel: getOrvelAuthState(),
     updateStatus: getUpdateStatus(),
     isPackaged: app.isPackaged,

@@ -1,5 +1,9 @@
 import { app, clipboard, dialog } from "electron";
 import { registerAuthIpc } from "../accounts/accountIpc";
+import { getTeamsUserId } from "../accounts/microsoft/teams";
+import { sendDetectedMeeting } from "../detection/detectedMeeting";
+import { autoConnectToMeeting } from "../detection/joinEntry";
+import { registerDetectedMeetingIpc } from "../detection/meetingPrompt";
 import { registerMeetingHistoryIpc } from "../history";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
@@ -40,6 +44,7 @@ export function registerIpcHandlers(): void {
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
   onIpc("tray:popup", popUpTrayMenu);
+  registerDetectedMeetingIpc();
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
@@ -60,9 +65,19 @@ export function registerIpcHandlers(): void {
   registerCustomizationsIpc(() => appState().currentEnvironment);
   handleIpc("observability:get-install-id", getInstallId);
   handleIpc("get-app-version", () => app.getVersion());
-  handleIpc("get-initial-state", buildInitialState);
+  handleIpc("get-initial-state", () => {
+    // The page listens by now. A call that was found earlier had nobody to hear of it.
+    sendDetectedMeeting();
+    return buildInitialState();
+  });
+  onIpc("onboarding:start-meeting", (_sender, link) => startOnboardingMeeting(link));
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
   handleSyncIpc("clipboard:clear", () => clipboard.clear());
+}
+
+function startOnboardingMeeting(link: unknown): void {
+  const meetingUrl = typeof link === "string" ? link.trim() : "";
+  if (meetingUrl) void autoConnectToMeeting({ meetingUrl, teamsUserId: getTeamsUserId(), trigger: "onboarding" });
 }
 
 function showNotification(title: unknown, detail: unknown): void {

@@ -1,5 +1,6 @@
 import type { VcaStateSnapshot } from "../../common/meeting";
 import { onDisconnectedFromMeeting } from "../accounts/microsoft/prompt";
+import { resetMeetingPrompt } from "../detection/meetingPrompt";
 import { log } from "../logging/log";
 import { appState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
@@ -28,6 +29,7 @@ export const meetingFollowers: readonly MeetingFollower[] = [
     },
   },
   { name: "Teams", disconnected: onDisconnectedFromMeeting },
+  { name: "meeting prompt", connected: resetMeetingPrompt },
   {
     name: "application state",
     connected: onAppStateChanged,

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { app, BrowserWindow } from "electron";
 import { stopTeamsPolling } from "../accounts/microsoft/polling";
+import { stopMeetingDetection } from "../detection";
 import { markQuitting, takeQuitBack } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
@@ -31,6 +32,7 @@ const finalSteps: Step[] = [
   { name: "log the reason", run: () => log.info("Lifecycle", "app quitting", { reason: quitReason ?? "external" }) },
   { name: "replay and recordings", run: stopReplayAndRecording },
   { name: "Teams", run: stopTeamsPolling },
+  { name: "meeting detection", run: stopMeetingDetection },
   { name: "update checks", run: stopCheckInterval },
   { name: "transcript tools", run: () => stopTranscriptMcp() },
   { name: "tray animation", run: () => trayIcon.stop() },

@@ -4,7 +4,9 @@ import { checkExistingOrvelSession } from "../accounts/account";
 import { checkExistingSession } from "../accounts/microsoft/teams";
 import { loadTokens as loadMicrosoftTokens } from "../accounts/microsoft/tokens";
 import { loadTokens } from "../accounts/tokenStore";
+import { followZoomAccount } from "../accounts/zoom/zoomAccount";
 import { DEEPLINK_SCHEME } from "../deeplink/links";
+import { syncMeetingDetection } from "../detection";
 import { loadMeetingHistory } from "../history";
 import { initMainI18n } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
@@ -26,6 +28,7 @@ import { loadLanguagePreference } from "../prefs/language";
 import { loadNotificationPreferences } from "../prefs/notifications";
 import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { loadOutputPreferences } from "../prefs/output";
+import { loadSilencedMicApps } from "../prefs/silencedMicApps";
 import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
 import { enableRecording, loadReplay, logIgnoredActions } from "../replay";
@@ -104,14 +107,16 @@ const readySteps: Step[] = [
   { name: "onboarding state", run: loadOnboardingState },
   { name: "voice style", run: loadDiduvStylePreferences },
   { name: "past meetings", run: loadMeetingHistory },
+  { name: "silenced applications", run: loadSilencedMicApps },
   { name: "message handlers", run: registerIpcHandlers },
   { name: "Teams", when: () => !isReplay(), run: followTeams },
+  { name: "Zoom account", run: () => followZoomAccount((state) => sendToRenderer("zoom-state-changed", state)) },
   { name: "account", when: () => !isReplay(), run: followAccount },
   {
     name: "tray",
     run: () => createTray({ quit: () => void handleExit(), installUpdate: () => void handleUpdateInstall() }),
   },
-  { name: "what follows the state", run: () => followAppState([renderTray]) },
+  { name: "what follows the state", run: () => followAppState([syncMeetingDetection, renderTray]) },
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },

@@ -1,5 +1,6 @@
 import { getTeamsState } from "../accounts/microsoft/teams";
 import { initTeams } from "../accounts/microsoft/teamsState";
+import { offerTeamsMeeting } from "../detection/meetingPrompt";
 import { appState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
 import { sendToRenderer } from "../windows/mainWindow";
@@ -12,7 +13,7 @@ function onTeamsChanged(): void {
 export function followTeams(): void {
   initTeams({
     onStateChanged: onTeamsChanged,
-    onMeetingDetected: () => {},
+    onMeetingDetected: offerTeamsMeeting,
     isConnected: () => appState().isConnected,
     onFireSurveyEarly: () => sendToRenderer("survey:fire-early"),
   });

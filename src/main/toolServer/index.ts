@@ -2,7 +2,7 @@ import { timingSafeEqual } from "node:crypto";
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
 import { text } from "node:stream/consumers";
-import { getOrvelAuthState } from "../accounts/account";
+import { isUnlocked } from "../accounts/account";
 import { log } from "../logging/log";
 import { getUpdateChannel } from "../updater/channel";
 import { answerRpc } from "./rpc";
@@ -17,7 +17,7 @@ let expectedAuth = Buffer.alloc(0);
 
 export function disabledReason(): string | null {
   if (getUpdateChannel() !== "beta") return "beta channel off";
-  return getOrvelAuthState().signedIn ? null : "signed out";
+  return isUnlocked() ? null : "signed out";
 }
 
 /** Lets local assistants read the user's meetings, or ends that, as the update channel and the account want it now. */

@@ -12,7 +12,7 @@ import { saveBetaChannel } from "../updater/channel";
 import { start, stopTranscriptMcp } from "./index";
 
 const account = vi.hoisted(() => ({ signedIn: true }));
-vi.mock("../accounts/account", () => ({ getOrvelAuthState: () => account }));
+vi.mock("../accounts/account", () => ({ isUnlocked: () => account.signedIn }));
 
 const tokenFile = join(app.getPath("userData"), "mcp-token");
 let port: number;

@@ -1,5 +1,5 @@
 import { app, Menu, nativeImage, Tray } from "electron";
-import { getOrvelAuthState } from "../accounts/account";
+import { isUnlocked } from "../accounts/account";
 import { applyOrvelLogin, applyTeamsDisconnect, applyTeamsLogin } from "../accounts/accountIpc";
 import { teamsState } from "../accounts/microsoft/teamsState";
 import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
@@ -66,7 +66,7 @@ function menuState(): TrayMenuState {
     platform: process.platform,
     instanceLabel: getInstanceIdentity().identity ?? null,
     isConnected,
-    signedIn: getOrvelAuthState().signedIn,
+    signedIn: isUnlocked(),
     vcaState,
     language: { key: currentLanguage, name: getLanguageName(currentLanguage) },
     languages: getTargetLanguageOptions(getCachedSupportedLanguages()),

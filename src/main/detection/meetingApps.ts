@@ -1,0 +1,43 @@
+import type { MeetingPlatform } from "../../common/meeting";
+
+/**
+ * An application that people hold meetings in. Its id is what the system calls a holder of the microphone: a bundle id
+ * on macOS, a process name in lower case on Windows.
+ */
+export type MeetingAppEntry =
+  { bundleId: string; kind: "app"; platform: MeetingPlatform } | { bundleId: string; kind: "browser" };
+
+export const ZOOM_BUNDLE_ID = "us.zoom.xos";
+export const TEAMS_BUNDLE_ID = "com.microsoft.teams2";
+
+const appEntry = (bundleId: string, platform: MeetingPlatform): MeetingAppEntry => ({
+  bundleId,
+  kind: "app",
+  platform,
+});
+const browserEntry = (bundleId: string): MeetingAppEntry => ({ bundleId, kind: "browser" });
+
+const MEETING_APPS_BY_PLATFORM: Partial<Record<NodeJS.Platform, readonly MeetingAppEntry[]>> = {
+  darwin: [
+    appEntry(ZOOM_BUNDLE_ID, "zoom"),
+    appEntry(TEAMS_BUNDLE_ID, "teams"),
+    ...[
+      "com.google.Chrome",
+      "com.apple.Safari",
+      "org.mozilla.firefox",
+      "com.microsoft.edgemac",
+      "com.brave.Browser",
+      "company.thebrowser.Browser",
+      "com.operasoftware.Opera",
+    ].map(browserEntry),
+  ],
+  win32: [
+    appEntry("zoom", "zoom"),
+    appEntry("ms-teams", "teams"),
+    ...["chrome", "msedge", "firefox", "brave", "opera", "arc"].map(browserEntry),
+  ],
+};
+
+export function meetingAppFor(holder: string): MeetingAppEntry | undefined {
+  return MEETING_APPS_BY_PLATFORM[process.platform]?.find(({ bundleId }) => bundleId === holder);
+}

@@ -1,0 +1,54 @@
+import { log } from "../logging/log";
+import { type MeetingAppEntry, meetingAppFor } from "./meetingApps";
+import { followMicIndicator } from "./micIndicator";
+import { pollMicHolders } from "./micPoll";
+
+export interface MicActivityCallbacks {
+  onMeetingAppActive(app: MeetingAppEntry): void;
+  onMeetingAppInactive?(bundleId: string): void;
+}
+
+/** Tells who holds the microphone, until the answered function is called or it has nothing to tell any more. */
+export type HolderSource = (report: (holders: ReadonlySet<string>) => void, onLost: () => void) => () => void;
+
+const sources: Partial<Record<NodeJS.Platform, HolderSource>> = { darwin: followMicIndicator, win32: pollMicHolders };
+
+let activeBundleIds: ReadonlySet<string> = new Set();
+let stopSource: (() => void) | null = null;
+
+/** Whatever holds the microphone now, meeting or not. Empty while the monitor is stopped. */
+export const getActiveMicBundleIds = () => activeBundleIds;
+
+export function startMicActivityMonitor(callbacks: MicActivityCallbacks): void {
+  stopSource ??= sources[process.platform]?.((holders) => takeHolders(holders, callbacks), forgetHolders) ?? null;
+}
+
+export function stopMicActivityMonitor(): void {
+  stopSource?.();
+  stopSource = null;
+  forgetHolders();
+}
+
+/** Nobody is told that the applications let the microphone go: they didn't. */
+function forgetHolders(): void {
+  activeBundleIds = new Set();
+}
+
+function takeHolders(holders: ReadonlySet<string>, callbacks: MicActivityCallbacks): void {
+  const before = activeBundleIds;
+  activeBundleIds = holders;
+  // Departures first: whoever hands a call over from one application to another is offered the new one.
+  for (const app of meetingApps(before, holders)) {
+    log.info("MicMonitor", "meeting app released the mic", { bundleId: app.bundleId });
+    callbacks.onMeetingAppInactive?.(app.bundleId);
+  }
+  for (const app of meetingApps(holders, before)) {
+    log.info("MicMonitor", "meeting app took the mic", { bundleId: app.bundleId });
+    callbacks.onMeetingAppActive(app);
+  }
+}
+
+/** The meeting applications that are in one set and not in the other. */
+function meetingApps(holders: ReadonlySet<string>, others: ReadonlySet<string>): MeetingAppEntry[] {
+  return [...holders].filter((id) => !others.has(id)).flatMap((id) => meetingAppFor(id) ?? []);
+}
