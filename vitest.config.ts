@@ -45,6 +45,8 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
+            // The smallest window that the application allows.
+            viewport: { width: 1140, height: 750 },
             screenshotFailures: false,
             provider: playwright({
               launchOptions: {

@@ -1,5 +1,5 @@
 import { DropdownMenu as Primitive } from "radix-ui";
-import { type ComponentPropsWithRef, type MouseEvent, type ReactNode, useId } from "react";
+import { type ComponentPropsWithRef, type MouseEvent, type ReactNode, useEffect, useId, useRef } from "react";
 import { cva } from "../classNames";
 import { Icon } from "../icon/Icon";
 
@@ -98,7 +98,17 @@ function CheckedContent({ title, children }: Pick<ItemOwnProps, "title" | "child
 }
 
 export function DropdownMenuRadioGroup(props: ComponentPropsWithRef<typeof Primitive.RadioGroup>) {
-  return <Primitive.RadioGroup {...props} className="DropdownMenu __radio-group" />;
+  const group = useRef<HTMLDivElement>(null);
+  // A long menu opens at what is chosen, for the eye and for the arrow keys.
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => {
+      const chosen = group.current?.querySelector<HTMLElement>('[data-state="checked"]');
+      chosen?.scrollIntoView({ block: "center" });
+      chosen?.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return <Primitive.RadioGroup ref={group} {...props} className="DropdownMenu __radio-group" />;
 }
 
 export interface DropdownMenuItemGroupProps {

@@ -13,6 +13,7 @@ export function showMeeting(initial: Partial<SessionState>) {
     submitVerificationCode: vi.fn(),
     cancelCodeChallenge: vi.fn(),
     requestCodeChallenge: vi.fn(),
+    setTranslationBalance: vi.fn(),
     setPendingSavedLanguage: vi.fn(),
     on(listener: SessionListener) {
       publish = listener;

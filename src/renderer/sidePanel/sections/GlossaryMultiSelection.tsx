@@ -1,0 +1,47 @@
+import { useTranslation } from "react-i18next";
+import { toggleGlossary, useCustomizationsStore } from "../../customizations/store";
+import type { GlossariesView } from "../../customizations/view";
+import { useCustomizations } from "../customizations/CustomizationsProvider";
+import { GlossaryCheckboxRow, SectionCaption, SectionRetry } from "./rows";
+
+/** What a section that is switched off remembers; nothing while it is on, or a style profile has taken it over. */
+export function useRememberedGlossaryIds({ switchOn, switchVisible }: GlossariesView): string[] {
+  const remembered = useCustomizationsStore((state) => state.toggledOffGlossaryIds);
+  return !switchOn && switchVisible ? remembered : [];
+}
+
+/** The account's glossaries to tick, below those in force that it doesn't have. */
+export function GlossaryMultiSelection({ mayEdit }: { mayEdit: boolean }) {
+  const { t } = useTranslation();
+  const { view, glossaries, loading } = useCustomizations();
+  const { effectiveIds, rows, locked, selectionLimit } = view.glossaries;
+  const remembered = useRememberedGlossaryIds(view.glossaries);
+  const ticked = remembered.length > 0 ? remembered : effectiveIds;
+  const isFull = ticked.length >= selectionLimit;
+  const foreign = rows.filter(({ isPlaceholder }) => isPlaceholder);
+  if (loading)
+    return (
+      <div className="choices">
+        <SectionCaption>{t("sidePanel.loading")}</SectionCaption>
+      </div>
+    );
+  return (
+    <div className="choices" data-disabled={!mayEdit}>
+      {foreign.map(({ id, name }) => (
+        <GlossaryCheckboxRow key={id} label={name} checked disabled />
+      ))}
+      {glossaries.map(({ id, name }) => (
+        <GlossaryCheckboxRow
+          key={id}
+          label={name}
+          checked={ticked.includes(id)}
+          disabled={locked || !mayEdit || (isFull && !ticked.includes(id))}
+          dimmed={remembered.length > 0}
+          onCheckedChange={() => toggleGlossary(id)}
+        />
+      ))}
+      {foreign.length + glossaries.length === 0 && <SectionCaption>{t("sidePanel.noGlossaries")}</SectionCaption>}
+      <SectionRetry />
+    </div>
+  );
+}
