@@ -12,6 +12,7 @@ export default defineConfig({
     plugins: [acknowledgements(from())],
     build: {
       outDir: "out/main",
+      externalizeDeps: false,
       rollupOptions: {
         input: { index: from("src/main/index.ts") },
         output: { format: "es", entryFileNames: "[name].js" },

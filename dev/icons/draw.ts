@@ -51,11 +51,34 @@ const inPage = (name: string) => resolve(import.meta.dirname, "../../src/rendere
 writeFileSync(inPage("light.svg"), `${appIcon(0).trim()}\n`);
 writeFileSync(inPage("dark.svg"), `${appIcon(0, ["#4353b5", "#202b66"]).trim()}\n`);
 
+/** The installers' own formats: a short head before one picture. */
+const writeIco = (png: Buffer) => {
+  const head = Buffer.alloc(22);
+  // One icon of 256 × 256 pixels (written as 0) and 32 bits, with its length and place.
+  head.set([0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 1, 0, 32, 0]);
+  head.writeUInt32LE(png.length, 14);
+  head.writeUInt32LE(head.length, 18);
+  writeFileSync(resolve(import.meta.dirname, "icon.ico"), Buffer.concat([head, png]));
+};
+const writeIcns = (png: Buffer) => {
+  const head = Buffer.from("icns\0\0\0\0ic10\0\0\0\0", "latin1");
+  head.writeUInt32BE(png.length + 16, 4);
+  head.writeUInt32BE(png.length + 8, 12);
+  writeFileSync(resolve(import.meta.dirname, "icon.icns"), Buffer.concat([head, png]));
+};
+
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
 const page = await browser.newPage();
-for (const [file, size, svg] of pictures) {
+
+async function draw(size: number, svg: string): Promise<Buffer> {
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(`<style>body{margin:0}svg{display:block;width:${size}px;height:${size}px}</style>${svg}`);
-  writeFileSync(resolve(import.meta.dirname, "../../resources", file), await page.screenshot({ omitBackground: true }));
+  return page.screenshot({ omitBackground: true });
 }
+
+for (const [file, size, svg] of pictures) {
+  writeFileSync(resolve(import.meta.dirname, "../../resources", file), await draw(size, svg));
+}
+writeIco(await draw(256, appIcon(0)));
+writeIcns(await draw(1024, appIcon(18)));
 await browser.close();

@@ -9,6 +9,7 @@ import { Dispatcher } from "./dispatcher";
 import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { MicrosoftServer } from "./microsoft";
+import { ReleaseFeed } from "./releases";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { clockUntil } from "./speech/realTime";
 import { VoiceBackend } from "./voice";
@@ -44,6 +45,8 @@ export interface Services {
   gates: FeatureGates;
   /** The accounts' glossaries, spoken terms and style profiles. */
   customizations: CustomizationServices;
+  /** Where installed copies look for new versions. */
+  releases: ReleaseFeed;
   /** The voice backend, with its conferences to steer. */
   voice: VoiceBackend;
   /** Answers the next request of this kind in place of the service: `answerNext("POST /token", () => …)`. */
@@ -63,6 +66,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const microsoft = new MicrosoftServer(certificate.pem, violation);
   const gates = new FeatureGates();
   const customizations = new CustomizationServices(accounts, violation);
+  const releases = new ReleaseFeed();
   const closing = new AbortController();
   const voice = new VoiceBackend({
     violation,
@@ -83,6 +87,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     ...webBackendRoutes(accounts, violation),
     ...gates.routes,
     ...customizations.routes,
+    ...releases.routes,
     ...voice.routes,
   };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
@@ -111,6 +116,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     microsoft,
     gates,
     customizations,
+    releases,
     voice,
     requests: dispatcher.requests,
     answerNext: (route, handler) => dispatcher.answerNext(route, handler),

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { createServer } from "node:https";
 import type { AddressInfo, Server } from "node:net";
 import type { Duplex } from "node:stream";
+import { pipeline } from "node:stream/promises";
 import type { Certificate } from "./certificate";
 
 export type Handler = (request: Request) => Response | Promise<Response>;
@@ -55,7 +56,9 @@ export async function listenOnLoopback(server: Server, port: number): Promise<Lo
 async function serve(incoming: IncomingMessage, outgoing: ServerResponse, answer: Handler): Promise<void> {
   const response = await answer(await toRequest(incoming));
   outgoing.writeHead(response.status, [...response.headers].flat());
-  outgoing.end(Buffer.from(await response.arrayBuffer()));
+  // Node writes the head with the first part, and the length of a whole body by itself.
+  if (response.headers.has("content-length") && response.body) await pipeline(response.body, outgoing);
+  else outgoing.end(Buffer.from(await response.arrayBuffer()));
 }
 
 async function toRequest(incoming: IncomingMessage): Promise<Request> {

@@ -1,5 +1,6 @@
 import { pathToFileURL } from "node:url";
 import { app } from "./app";
+import { autoUpdater } from "./autoUpdater";
 import { startBrowser } from "./browser";
 import { adoptWindow, BrowserWindow } from "./browserWindow";
 import { commandLine } from "./commandLine";
@@ -27,6 +28,7 @@ const webContents = {
 
 export {
   app,
+  autoUpdater,
   BrowserWindow,
   clipboard,
   dialog,

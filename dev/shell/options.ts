@@ -8,6 +8,8 @@ export interface ShellOptions {
   platform?: "darwin" | "win32" | "linux";
   /** Plays an installed build. */
   packaged?: boolean;
+  /** Where an installed build finds what is delivered beside it. */
+  resources?: string;
   /** The file that holds the pretend keyring's key. Without it no string can be encrypted. */
   keyring?: string;
   /** Electron keeps its instance lock in the user-data folder, so that the folder is never missing or empty. */
@@ -35,6 +37,8 @@ export interface Machine {
   accessibilityTrusted: boolean;
   fullDiskAccess: boolean;
   mediaAccess: Record<string, "not-determined" | "granted" | "denied" | "restricted" | "unknown">;
+  /** Why macOS doesn't take a downloaded update, such as a foreign signature. */
+  updateRefused: string | null;
   /** What opening an address or a file fails with. */
   openingFails: string | null;
 }
@@ -44,7 +48,8 @@ const systemPlatform = process.platform;
 export const options: ShellOptions = JSON.parse(process.env.SHELL_OPTIONS ?? "{}");
 
 // Before any module of the application reads them.
-const resourcesPath = options.packaged ? join(import.meta.dirname, "../../resources") : import.meta.dirname;
+const resourcesPath =
+  options.resources ?? (options.packaged ? join(import.meta.dirname, "../../resources") : import.meta.dirname);
 for (const [name, value] of Object.entries({
   platform: options.platform ?? (systemPlatform === "linux" ? "win32" : systemPlatform),
   type: "browser",
@@ -78,6 +83,7 @@ export const machine: Machine = {
   accessibilityTrusted: false,
   fullDiskAccess: false,
   mediaAccess: {},
+  updateRefused: null,
   openingFails: null,
   ...options.machine,
 };

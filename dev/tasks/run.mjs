@@ -47,6 +47,10 @@ const tasks = {
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("vitest"), ["run", ...process.argv.slice(3)]);
   },
+  package: () => {
+    run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
+    run(bin("electron-builder"), ["--config", "electron-builder.config.ts", ...process.argv.slice(3)]);
+  },
   bench: () => {
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("tsx"), ["dev/bench/run.ts", ...process.argv.slice(3)]);

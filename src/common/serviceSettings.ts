@@ -23,6 +23,10 @@ interface ServiceSettings {
   /** The customization services of an account's own cell. */
   customizationsCellPattern: `${string}{cell}${string}`;
   errorReportsDsn: string;
+  /** Where installed copies look for new versions. */
+  releases: string;
+  /** Whose signature a new version for Windows must carry. */
+  publisher: string;
   /** Pages for the user, opened in the browser. */
   helpCenter: string;
   privacyPolicy: string;
@@ -69,6 +73,8 @@ export const serviceSettings: ServiceSettings = {
   helpCenter: "https://help.orvel.example/companion",
   privacyPolicy: "https://www.orvel.example/privacy",
   accountSettings: "https://app.orvel.example/account/settings",
+  releases: "https://releases.orvel.example/companion",
+  publisher: "Orvel",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",
   clientEvents: {

@@ -8,7 +8,7 @@ import { afterAll, expect, test } from "vitest";
 const KILLS = 100;
 const AT_ONCE = 4;
 
-/** Writes records without end. Each says how long its text is, so that a cut one can't pass for whole. */
+/** Writes records until it is killed, or has outlived its test. Each says how long its text is, so that a cut one can't pass for whole. */
 const WRITER = `
   import { app } from "electron";
   import { jsonFile, writeFileAtomicSync } from "./src/main/store";
@@ -16,7 +16,7 @@ const WRITER = `
   app.setPath("userData", folder);
   const records = [1, 1e5, 4e6].map((length) => ({ length, text: "x".repeat(length) }));
   const texts = records.map((record) => Buffer.from(JSON.stringify(record)));
-  for (let round = 0; ; round++) {
+  for (let round = 0; performance.now() < 30_000; round++) {
     jsonFile.write("prefs", records[round % 2]);
     writeFileAtomicSync(folder + "/history.json", texts[round % 3]);
     if (round === 0) console.log("writing");

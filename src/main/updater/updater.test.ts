@@ -1,0 +1,34 @@
+import { expect, test } from "vitest";
+import type { Fault } from "../../../dev/desktop/state";
+import { pretendComputer } from "../../../dev/testing/computer";
+import { updaterErrorReason } from "./failures";
+import { refuseUnsigned } from "./signature";
+
+const says = (Status: number, Subject: string): Fault => ({
+  output: JSON.stringify({ Status, SignerCertificate: { Subject } }),
+});
+
+test.each<[string, Fault, string | null]>([
+  ["the publisher", says(0, "CN=Orvel, O=Orvel Ltd, C=NZ"), null],
+  ["the publisher, in quotes", says(0, 'O=Orvel, CN="Orvel, Inc."'), null],
+  ["somebody else", says(0, 'O=Orvel, CN="Not, CN=Orvel"'), "signed by Not, CN=Orvel"],
+  ["nobody", says(2, "CN=Orvel"), "signature status 2"],
+  ["a checker that fails", { output: says(0, "CN=Orvel").output!, exitCode: 1 }, "signature could not be read"],
+  ["a checker that makes no sense", { output: "Access is denied" }, "signature could not be read"],
+])("an installer signed by %s", async (_who, powershell, refusal) => {
+  const computer = await pretendComputer();
+  computer.change({ faults: { powershell } });
+  const answer = await refuseUnsigned(["Orvel", "Orvel, Inc."], "C:\\it's here\\new.exe");
+  expect(answer?.slice(0, refusal?.length) ?? null).toBe(refusal);
+});
+
+test.each([
+  ["net::ERR_INTERNET_DISCONNECTED", "transient network"],
+  ["net::ERR_CERT_DATE_INVALID", null],
+  ["Please move the application out of the Downloads directory.", "read-only volume"],
+  ["The operation couldn't be completed. (OSStatus error -60006.)", "auth prompt dismissed"],
+  ["(OSStatus error -600) -60006)", null],
+  ["sha512 checksum mismatch", null],
+])("%j is recoverable as %j", (message, reason) => {
+  expect(updaterErrorReason(message)).toBe(reason);
+});
