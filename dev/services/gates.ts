@@ -13,6 +13,7 @@ export class FeatureGates {
     "vca_diduv_style",
     "diduv_app_verification_badge",
     "diduv_allow_language_selection_access_code",
+    "diduv_app_beta_update_channel",
     "diduv_enable_style_profiles",
   ]);
 
