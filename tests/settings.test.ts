@@ -37,11 +37,11 @@ test("the tray and the pages follow each other's changes at once", async ({ laun
   expect(await heard()).toEqual([["diduvEnabled", false]]);
 
   await page.evaluate(() => desktopAPI.settingsSetUiLocale("de"));
-  await eventually(async () => expect(await trayItems(application)).toContain("Language: Englisch (amerikanisch)"));
+  await eventually(async () => expect(await trayItems(application)).toContain("Sprache: Englisch (amerikanisch)"));
   expect(await heard()).toEqual(["de", ["uiLocalePreference", "de"]]);
 
-  await application.desk.pressTrayItem("Language: Englisch (amerikanisch)", "Japanisch");
-  expect(await trayItems(application)).toContain("Language: Japanisch");
+  await application.desk.pressTrayItem("Sprache: Englisch (amerikanisch)", "Japanisch");
+  expect(await trayItems(application)).toContain("Sprache: Japanisch");
   expect(stored(application, "language-pref")).toEqual({ language: "ja" });
 });
 

@@ -28,10 +28,11 @@ const VALUES: Record<string, string[]> = {
 /** Fills a language's texts as its users read them: once for each platform, and with a number that the plural form is for. */
 export function exampleWriter(texts: TranslatedText[], locale: UiLocale): (text: TranslatedText) => string[] {
   const textOf = (key: string) => texts.find((it) => it.key === `app.meetings.${key}`)!.text;
+  const platforms = ["zoom", "teams", "meet"].map((platform) => textOf(`platform.${platform}`));
   const languages = new Intl.DisplayNames(locale, { type: "language" });
   const values: Record<string, string[]> = {
     ...VALUES,
-    platform: ["zoom", "teams", "meet", "unknown"].map((platform) => textOf(`platform.${platform}`)),
+    platform: platforms,
     weekday: [TUESDAY.toLocaleDateString(locale, { weekday: "long" })],
     date: [textOf("date.yesterday").replace("{{time}}", "14:05")],
     language: [languages.of("de")!],
@@ -41,14 +42,18 @@ export function exampleWriter(texts: TranslatedText[], locale: UiLocale): (text:
     const name = text.match(/\{\{(\w+)\}\}/)?.[1];
     return name ? values[name]!.flatMap((value) => fill(text.replaceAll(`{{${name}}}`, value))) : [text];
   };
-  values.descriptor = [textOf("descriptorTitled"), textOf("descriptorUntitled")].flatMap((text) =>
-    fill(text).slice(1, 3),
-  );
-  return ({ key, text }) => fill(text.replace("{{count}}", countFor(key, locale)).replace(...fullDate(key, locale)));
+  values.descriptor = [textOf("descriptorTitled"), textOf("descriptorUntitled")].flatMap((text) => fill(text));
+  return ({ key, text }) => {
+    // Only these two dialogs also open for a platform that is unknown.
+    values.platform = /teamsPairing|codeChallenge/.test(key) ? [...platforms, textOf("platform.unknown")] : platforms;
+    return fill(text.replace("{{count}}", countFor(key, locale)).replace(...fullDate(key, locale)));
+  };
 }
 
 const fullDate = (key: string, locale: UiLocale): [string, string] =>
-  key.endsWith("date.full") ? ["{{date}}", TUESDAY.toLocaleDateString(locale, { dateStyle: "medium" })] : ["", ""];
+  key.endsWith("date.full")
+    ? ["{{date}}", TUESDAY.toLocaleDateString(locale, { day: "numeric", month: "short", year: "numeric" })]
+    : ["", ""];
 
 function countFor(key: string, locale: UiLocale): string {
   const rules = new Intl.PluralRules(locale);

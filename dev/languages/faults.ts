@@ -10,7 +10,7 @@ export function faultsIn(locale: UiLocale, texts: TranslatedText[]): string[] {
   const checks: [fault: string, isAt: (text: TranslatedText) => boolean][] = [
     ["other placeholders or links", (it) => `${marksOf(it.text)}` !== `${marksOf(it.english)}`],
     ["a space at an end", ({ text }) => text !== text.trim() || text === ""],
-    ["left in English", (it) => locale !== "en" && isLeftInEnglish(it, shared)],
+    ["left in English", (it) => locale !== "en" && isLeftInEnglish(it, shared, OTHER_SCRIPTS.has(locale))],
     ["much shorter than usual", (it) => isLong(it) && relativeLength(it) < 0.6 * usualLength],
     ["letters of two scripts in a word", ({ text }) => MIXED_WORD.test(text)],
     ["a character that isn't simplified Chinese", ({ text }) => locale === "zh" && [...text].some(isUnsimplified)],
@@ -34,12 +34,17 @@ const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[numbers.leng
 
 const MIXED_WORD = /\p{Script=Cyrillic}\p{Script=Latin}|\p{Script=Latin}\p{Script=Cyrillic}/u;
 
-/** English words side by side, or nothing but English words. One alone may be the language's own. */
-function isLeftInEnglish({ text, english }: TranslatedText, shared: Set<string>): boolean {
+const OTHER_SCRIPTS = new Set<UiLocale>(["ja", "ko", "ru", "uk", "zh"]);
+
+/** English words side by side, or nothing but English words. One alone may be the language's own, if it uses these letters. */
+function isLeftInEnglish({ text, english }: TranslatedText, shared: Set<string>, isOneTooMany: boolean): boolean {
   const original = new Set(wordsOf(english));
   const words = wordsOf(text).filter((word) => !shared.has(word));
   const isEnglish = words.map((word) => original.has(word));
-  return words.length > 0 && (isEnglish.every(Boolean) || isEnglish.some((it, at) => it && isEnglish[at + 1]));
+  return (
+    words.length > 0 &&
+    (isEnglish.every(Boolean) || isEnglish.some((it, at) => it && (isOneTooMany || isEnglish[at + 1])))
+  );
 }
 
 const wordsOf = (text: string) =>

@@ -18,6 +18,7 @@ test.each<[fault: string, locale: UiLocale, english: string, text: string]>([
   ["a space at an end", "id", LONG, "Terjemahan langsung berhenti. Minta tuan rumah memasukkan bot. "],
   ["left in English", "de", "Try again", "Try again"],
   ["left in English", "de", "Choose what to include", "Wählen Sie what to include"],
+  ["left in English", "uk", "Open log file", "Відкрити log"],
   ["letters of two scripts in a word", "ru", "Meeting", "Вcтреча"],
   ["a character that isn't simplified Chinese", "zh", "Close", "關閉"],
   ["something that the language rules out", "de", "Copy the code", "Kopiere deinen Code"],

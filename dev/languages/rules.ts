@@ -14,7 +14,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `tvůj tvoje tvého tvé tobě tebe " ' ...`,
   },
   de: {
-    english: "",
+    english: "App Audio Beta Details Dev Meeting Navigation Normal Online Original Test Version Web online",
     never: `du dich dir dein* " ' ’ ... —`,
   },
   "es-ES": {

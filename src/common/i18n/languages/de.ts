@@ -21,7 +21,7 @@ export const de: LocaleNames = {
     "fr-CA": "Französisch (kanadisch)",
     "fr-FR": "Französisch",
     ga: "Irisch",
-    gl: "Galizisch",
+    gl: "Galicisch",
     he: "Hebräisch",
     hi: "Hindi",
     hr: "Kroatisch",

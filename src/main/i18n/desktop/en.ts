@@ -17,7 +17,7 @@ export const en = {
     header: "Orvel Diduv — {{status}}",
     // {{language}} is the one translated into. Opens the list of languages.
     language: "Language: {{language}}",
-    // "Diduv" is short for the spoken translation: a state; a click changes it.
+    // The spoken translation, called as in the window (sidePanel.diduvTranslationOn). A state; a click changes it.
     diduvOn: "Diduv: On",
     diduvOff: "Diduv: Off",
     // All of these are states. Say them as the window's own status does (statusPill).

@@ -7,6 +7,7 @@ export const meetings = {
   // A mark on a meeting that ended with an error.
   error: "Error",
   // Buttons, read aloud: "open" is what pressing does. {{descriptor}} is one of the two descriptors below.
+  // If your language would have to bend it, put it after a colon: "Open transcript: …".
   openTranscriptAria: "Open transcript of {{descriptor}}",
   deleteAria: "Delete {{descriptor}}",
   // Parts of the sentences above. {{date}} is a text of "date" below, filled in, in mid-sentence: "Yesterday, 14:05".
