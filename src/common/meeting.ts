@@ -1,7 +1,21 @@
 export type MeetingPlatform = "zoom" | "teams" | "meet";
 
-export type MuteResult =
-  { success: true; kind: "app" | "browser" | "system" } | { success: false; error: string; code?: string };
+/** What a mute silences: the meeting's application, one browser, or everything but this application. */
+export type MuteKind = "app" | "browser" | "system";
+
+export type MuteResult = { success: true; kind: MuteKind } | { success: false; error: string; code?: string };
+
+/** Why a mute fails, as far as the application knows. */
+export const MUTE_CODES = [
+  "permission_required",
+  "helper_unavailable",
+  "app_not_found",
+  "audio_session_idle",
+  "unknown",
+] as const;
+
+/** For logs and reports, which hold only codes of our own. */
+export const safeMuteCode = (code: unknown): string => MUTE_CODES.find((known) => known === code) ?? "unknown";
 
 export type UnmuteResult = { success: true } | { success: false; error: string };
 

@@ -1,6 +1,7 @@
 import { app, clipboard, dialog } from "electron";
 import { registerAuthIpc } from "../accounts/accountIpc";
 import { getTeamsUserId } from "../accounts/microsoft/teams";
+import { registerAudioMuteIpc } from "../audioMute";
 import { sendDetectedMeeting } from "../detection/detectedMeeting";
 import { autoConnectToMeeting } from "../detection/joinEntry";
 import { registerDetectedMeetingIpc } from "../detection/meetingPrompt";
@@ -36,9 +37,7 @@ import { refreshUiLocale } from "./uiLocale";
 export function registerIpcHandlers(): void {
   registerReplayIpc(sendToRenderer);
   registerRecordingIpc();
-  // Nothing can mute the meeting's own application yet: the translation plays beside it, and the session knows.
-  handleIpc("audio:mute", () => ({ success: false, error: "process not found", code: "app_not_found" }));
-  handleIpc("audio:unmute", () => ({ success: true }));
+  registerAudioMuteIpc();
   registerMeetingReports();
   registerWindowControlsTheme();
   registerLoggingIpc();

@@ -1,5 +1,6 @@
 import type { VcaStateSnapshot } from "../../common/meeting";
 import { onDisconnectedFromMeeting } from "../accounts/microsoft/prompt";
+import { audioMute } from "../audioMute";
 import { resetMeetingPrompt } from "../detection/meetingPrompt";
 import { log } from "../logging/log";
 import { appState } from "../state/appState";
@@ -20,6 +21,8 @@ export interface MeetingFollower {
 
 /** One order for everything that the page says of its meeting. Each entry finds the application's state up to date. */
 export const meetingFollowers: readonly MeetingFollower[] = [
+  // Nobody else would bring the meeting's sound back.
+  { name: "meeting audio", pageGone: () => void audioMute.unmute() },
   {
     name: "tray icon",
     disconnected: () => setTrayIconState("disconnected"),

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { app, BrowserWindow } from "electron";
 import { stopTeamsPolling } from "../accounts/microsoft/polling";
+import { audioMute } from "../audioMute";
 import { stopMeetingDetection } from "../detection";
 import { markQuitting, takeQuitBack } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
@@ -23,6 +24,8 @@ let quitReason: QuitReason | undefined;
 const teardownSteps: Step[] = [
   { name: "tell the main window", run: () => sendToRenderer("exit-requested") },
   { name: "let the page end its meeting", run: () => wait(300) },
+  { name: "meeting audio", run: () => audioMute.unmute() },
+  { name: "mute helper", run: () => audioMute.cleanup() },
   { name: "replay and recordings", run: stopReplayAndRecording },
 ];
 
@@ -36,6 +39,7 @@ const finalSteps: Step[] = [
   { name: "update checks", run: stopCheckInterval },
   { name: "transcript tools", run: () => stopTranscriptMcp() },
   { name: "tray animation", run: () => trayIcon.stop() },
+  { name: "mute helper", run: () => audioMute.cleanup() },
   { name: "log", run: shutdownLogging },
 ];
 

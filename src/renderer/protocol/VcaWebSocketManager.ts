@@ -59,6 +59,7 @@ export class VcaWebSocketManager {
       onOpen: (isReconnect, isCurrent) => void this.sendConnectRequest(isReconnect, isCurrent),
       onMessage: (text) => this.receive(text),
       onCreationFailed: () => callbacks.onError("Failed to create WebSocket", true),
+      onLost: () => callbacks.onConnectionLost?.(),
       onAttemptsExhausted: () => {
         callbacks.onError("Max reconnect attempts reached", true);
         this.conference.update({ errorMessage: "Connection lost" });

@@ -7,6 +7,8 @@ export interface VcaCallbacks {
   onStateChange(state: VcaState): void;
   /** The backend has let the client in, for the first time or after a lost connection. */
   onConnected?(): void;
+  /** The connection is gone, and the client tries to come back. Said again for each try that fails. */
+  onConnectionLost?(): void;
   /** `terminal` is true when the client will not come back by itself. */
   onError(message: string, terminal?: boolean): void;
   /** The meeting is served by another cell; the client has closed its connection. */

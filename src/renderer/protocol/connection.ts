@@ -13,6 +13,8 @@ interface ConnectionOwner {
   /** No socket could be made, and none will be tried. */
   onCreationFailed(): void;
   onAttemptsExhausted(): void;
+  /** The connection closed unasked; it will be opened again. */
+  onLost(): void;
 }
 
 /** Keeps the connection to the backend open: after a drop it opens again, with growing delays. */
@@ -95,6 +97,7 @@ export class VcaConnection {
       return;
     }
     const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
+    this.owner.onLost();
     log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
     this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
   }

@@ -18,6 +18,9 @@ export class Attempt {
   codePromptOptIn = false;
   pendingSpokenLanguage = "";
 
+  /** The connection has been gone for so long that the user would miss something. */
+  isCutOff = false;
+
   /** The backend took its recognition back: no voice until the user asks for it again. */
   speechRefused = false;
 

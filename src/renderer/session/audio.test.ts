@@ -79,6 +79,28 @@ test.each([
   expect(bridge.notifyDiduvFailure).toHaveBeenCalledOnce();
 });
 
+test("while the connection is gone the user hears the meeting itself, except through short losses", async () => {
+  const { bridge, connections, accept } = await inMeeting();
+  const heard: boolean[] = [];
+  const listenAfter = async (ms: number) => {
+    await passing(ms);
+    heard.push(bridge.meeting.isMuted);
+  };
+  connections[0]!.close();
+  await listenAfter(1999);
+  await listenAfter(1);
+  // The way back fails once more before it holds.
+  connections[0]!.close();
+  await listenAfter(3000);
+  await accept();
+  await listenAfter(0);
+  connections[0]!.close();
+  await passing(1999);
+  await accept();
+  await listenAfter(5000);
+  expect(heard).toEqual([true, false, false, true, true]);
+});
+
 test("a failed request to the main process doesn't hold up the next one", async () => {
   const { session, bridge, enter } = openSession();
   bridge.muteApp.mockRejectedValueOnce(new Error("no answer"));

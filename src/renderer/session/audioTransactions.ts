@@ -1,11 +1,11 @@
 import i18next from "i18next";
-import type { MeetingPlatform, MuteResult } from "../../common/meeting";
+import { type MeetingPlatform, type MuteResult, safeMuteCode } from "../../common/meeting";
 import { PLATFORM_LABELS } from "../../common/meetingLinks/hosts";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
 import type { Session } from "./core";
-import { isMuteTargetUnavailable, muteFailureMessage, muteOutcome, safeMuteCode } from "./muteFailure";
+import { isMuteTargetUnavailable, muteFailureMessage, muteOutcome } from "./muteFailure";
 import { canUseDiduvPlayback, isReadyForAudio } from "./participation";
 
 const MUTE_RETRY_DELAY_MS = 2000;
@@ -106,6 +106,7 @@ export class AudioTransactions {
     const { diduvEnabled, vcaState } = state.current;
     return (
       diduvEnabled &&
+      !attempt.isCutOff &&
       this.canUseDiduvPlayback() &&
       languages.resolveDiduvLanguage() !== null &&
       vcaState?.botStatus === "connected" &&

@@ -14,6 +14,7 @@ type Callbacks = Session<
   | "bridge"
   | "connection"
   | "customizations"
+  | "cutOff"
   | "frames"
   | "join"
   | "joins"
@@ -31,7 +32,7 @@ export function clientCallbacks(
   mayRetryToken: boolean,
   recorder: VcaRecorder | null,
 ): VcaCallbacks {
-  const { state, bridge, connection, teardown, playback } = session;
+  const { state, cutOff, bridge, connection, teardown, playback } = session;
   const isCurrent = () => attempt === session.attempt;
   /** What shows while the client finds its way back to a running meeting. */
   let passingError: string | null = null;
@@ -39,7 +40,10 @@ export function clientCallbacks(
   return {
     onStateChange: (frame) => session.frames.handleVcaStateChange(frame, attempt),
 
+    onConnectionLost: () => isCurrent() && cutOff.connectionLost(),
+
     onConnected: () => {
+      if (isCurrent()) cutOff.connectionBack();
       if (isCurrent() && passingError && state.current.error === passingError) state.update({ error: null });
       passingError = null;
       if (isCurrent()) session.customizations.sendAgain();

@@ -9,6 +9,7 @@ import { CodeGate } from "./codeGate";
 import { Connection } from "./connection";
 import { ControlRequests } from "./controlRequests";
 import { Customizations } from "./customizations";
+import { CutOff } from "./cutOff";
 import { Join } from "./join";
 import { JoinStall } from "./joinStall";
 import { Joins } from "./joins";
@@ -65,6 +66,7 @@ export class SessionCore {
   readonly languages: Languages = new Languages(this);
   readonly customizations: Customizations = new Customizations(this);
   readonly audio: AudioTransactions = new AudioTransactions(this);
+  readonly cutOff: CutOff = new CutOff(this);
   readonly playback: LocalPlayback = new LocalPlayback(this);
   readonly retention: Retention = new Retention(this);
   readonly record: MeetingRecord = new MeetingRecord(this);
