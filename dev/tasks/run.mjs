@@ -3,6 +3,7 @@ import { spawnSync } from "node:child_process";
 import { copyFileSync, existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { canTryHelper } from "../../native/windows/AudioMute/build.mjs";
 
 const root = join(dirname(fileURLToPath(import.meta.url)), "../..");
 const bin = (name) => join(root, "node_modules/.bin", name);
@@ -42,6 +43,8 @@ const tasks = {
     run(bin("tsx"), ["dev/start.ts", ...process.argv.slice(3)]);
   },
   test: () => {
+    if (!canTryHelper())
+      console.log("Without MinGW and Wine the Windows helper is left out; only its stand-in is tested.");
     run("npm", ["run", "--silent", "types"]);
     run("npm", ["run", "--silent", "lint"]);
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);

@@ -21,7 +21,10 @@ export const helperUnavailable = (reason: string): Error & { code: string } =>
 
 export function spawnHelper(args: string[], options: SpawnOptions): ChildProcess {
   const path = getAudioMuteHelperPath();
-  if (!existsSync(path)) throw helperUnavailable(`helper binary not found at ${path}`);
+  if (!existsSync(path)) {
+    const advice = app.isPackaged ? "" : ". `npm run build:helper` builds the one for Windows.";
+    throw helperUnavailable(`helper binary not found at ${path}${advice}`);
+  }
   try {
     return spawn(path, args, { windowsHide: true, ...options });
   } catch (err) {

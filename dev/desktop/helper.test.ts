@@ -1,0 +1,123 @@
+import { type ChildProcess, spawn } from "node:child_process";
+import { createInterface } from "node:readline";
+import { text } from "node:stream/consumers";
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { canTryHelper } from "../../native/windows/AudioMute/build.mjs";
+import { pretendComputer } from "../testing/computer";
+import { until } from "../testing/until";
+import type { Computer } from "./computer";
+import type { RunningApplication } from "./state";
+import { WineComputer } from "./testing/wine";
+
+/** A helper for Windows, and the computer around it. */
+interface Bench {
+  run(name: string, doing: RunningApplication): unknown;
+  start(...args: string[]): ChildProcess;
+  muted(): string[];
+}
+
+/** What the helper says first. */
+async function reply({ stdout }: ChildProcess): Promise<object> {
+  for await (const line of createInterface({ input: stdout! })) return JSON.parse(line);
+  throw new Error("no reply");
+}
+
+const exitCode = (helper: ChildProcess) => new Promise((resolve) => helper.on("exit", resolve));
+const inCall = { microphone: true, audible: true, windows: ["Réunion"] };
+
+/** Both helpers have to answer the application alike. */
+function helperCases(bench: () => Bench): void {
+  test("it tells who uses the microphone, and all windows", async () => {
+    await bench().run("Zoom", inCall);
+    await bench().run("Notes", { windows: ["List"] });
+    expect(JSON.parse(await text(bench().start("--resolve").stdout!))).toEqual({ micProcesses: ["Zoom"] });
+    const { windows } = JSON.parse(await text(bench().start("--titles").stdout!));
+    expect(windows).toHaveLength(2);
+    expect(windows).toContainEqual({ process: "Zoom", title: "Réunion" });
+  });
+
+  test.each([
+    ["is asked", (helper: ChildProcess) => void helper.stdin!.write("unmute\n")],
+    ["is left alone", (helper: ChildProcess) => void helper.stdin!.end()],
+  ])("it mutes one application until it %s", async (_, end) => {
+    await bench().run("Zoom", inCall);
+    await bench().run("Music", { audible: true });
+    const helper = bench().start("zoom");
+    expect(await reply(helper)).toMatchObject({ status: "muted", sessions: 1, sessionsMatched: 1 });
+    expect(bench().muted()).toEqual(["Zoom"]);
+    end(helper);
+    expect([await exitCode(helper), bench().muted()]).toEqual([0, []]);
+  });
+
+  test("what a killed helper had muted is heard again once another one runs", async () => {
+    await bench().run("Zoom", inCall);
+    const helper = bench().start("Zoom");
+    await reply(helper);
+    helper.kill("SIGKILL");
+    await exitCode(helper);
+    expect(bench().muted()).toEqual(["Zoom"]);
+    await exitCode(bench().start("--resolve"));
+    expect(bench().muted()).toEqual([]);
+  });
+
+  test("it says why nothing can be muted", async () => {
+    await bench().run("Zoom", {});
+    const zoom = reply(bench().start("Zoom"));
+    expect(await zoom).toMatchObject({ error: "No active audio session for Zoom" });
+    expect(await reply(bench().start("ms-teams", "Teams"))).toMatchObject({ error: "Process not found: ms-teams" });
+  });
+}
+
+describe("the pretend helper", () => {
+  let computer: Computer;
+  const bench: Bench = {
+    run: (name, doing) => computer.run(name, doing),
+    start: (...args) => spawn("AudioMute.exe", args),
+    muted: () => computer.muted(),
+  };
+  beforeEach(async () => {
+    computer = await pretendComputer();
+  });
+  helperCases(() => bench);
+});
+
+describe.skipIf(!canTryHelper())("the real helper, under Wine", { timeout: 120_000 }, () => {
+  let wine: WineComputer;
+  beforeAll(() => {
+    wine = new WineComputer();
+  }, 300_000);
+  afterEach(() => wine.clear());
+  afterAll(() => wine.close());
+  helperCases(() => wine);
+
+  test("with everything muted, our own application still plays, through a child of its own", async () => {
+    const own = await wine.run("Orvel", { audible: true }, "Orvel");
+    await wine.run("Music", { audible: true });
+    wine.play("Zoom", "headset", "muted");
+    const helper = wine.start("--system", String(own));
+    await reply(helper);
+    expect(wine.muted()).toEqual(["Zoom", "Music"]);
+    // Whatever begins to play meanwhile falls silent, too.
+    await wine.run("Alarm", { audible: true });
+    await until(() => wine.muted().includes("Alarm"));
+    helper.stdin!.end();
+    await exitCode(helper);
+    // As the user had left it.
+    expect(wine.muted()).toEqual(["Zoom"]);
+  });
+
+  test("an application that ends while it is muted is heard when it comes back", async () => {
+    // Teams plays through another program.
+    wine.play("webview");
+    await wine.run("ms-teams", {}, "webview");
+    const helper = wine.start("ms-teams");
+    expect(await reply(helper)).toMatchObject({ sessions: 1 });
+    await wine.quit("ms-teams");
+    helper.stdin!.end();
+    await exitCode(helper);
+    expect(wine.muted()).toEqual(["webview"]);
+    await wine.run("ms-teams", {}, "webview");
+    await exitCode(wine.start("--titles"));
+    expect(wine.muted()).toEqual([]);
+  });
+});

@@ -1,0 +1,98 @@
+import { type ChildProcess, execFileSync, spawn } from "node:child_process";
+import { copyFileSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { createInterface } from "node:readline";
+import { buildHelper, compile } from "../../../native/windows/AudioMute/build.mjs";
+import type { RunningApplication } from "../state";
+
+const MICROPHONE =
+  "HKCU\\Software\\Microsoft\\Windows\\CurrentVersion\\CapabilityAccessManager\\ConsentStore\\microphone";
+
+/** The real helper for Windows, and applications around it, under Wine. What they play are files in a folder. */
+export class WineComputer {
+  readonly #folder = mkdtempSync(join(process.env.TEST_FOLDER!, "wine-"));
+  readonly #sessions = join(this.#folder, "sessions");
+  readonly #env = {
+    PATH: process.env.PATH,
+    HOME: this.#folder,
+    LANG: "C.UTF-8",
+    WINEPREFIX: join(this.#folder, "prefix"),
+    WINEDEBUG: "-all",
+    // Neither a browser nor .NET: Wine would ask to download them.
+    WINEDLLOVERRIDES: "mscoree,mshtml=",
+    AUDIO_SESSIONS: this.#windowsPath("sessions"),
+  };
+  readonly #running = new Map<string, ChildProcess>();
+
+  constructor() {
+    mkdirSync(this.#sessions);
+    buildHelper(join(this.#folder, "AudioMute.exe"), "testing/sessionsInFolder.c");
+    compile(["testing/application.c"], join(this.#folder, "application.exe"));
+    // No window needs a display then, once Wine has started anew.
+    this.#wine("reg", "add", "HKCU\\Software\\Wine\\Drivers", "/v", "Graphics", "/d", "null", "/f");
+    this.close();
+  }
+
+  /** Answers the application's process number on Windows. */
+  async run(name: string, { microphone, audible, windows = [] }: RunningApplication, child?: string): Promise<number> {
+    for (const program of [name, child ?? name]) {
+      copyFileSync(join(this.#folder, "application.exe"), join(this.#folder, `${program}.exe`));
+    }
+    if (audible) this.play(name);
+    if (microphone) this.noteMicrophone(name);
+    const application = spawn("wine", [`${name}.exe`, windows[0] ?? "", ...(child ? [`${child}.exe`] : [])], {
+      cwd: this.#folder,
+      env: this.#env,
+      stdio: ["pipe", "pipe", "ignore"],
+    });
+    this.#running.set(name, application);
+    for await (const pid of createInterface({ input: application.stdout })) return Number(pid);
+    throw new Error(`${name} has ended`);
+  }
+
+  /** Windows notes it so, and a crash leaves the note. */
+  noteMicrophone(name: string): void {
+    const key = `${MICROPHONE}\\NonPackaged\\${this.#windowsPath(`${name}.exe`).replaceAll("\\", "#")}`;
+    this.#wine("reg", "add", key, "/v", "LastUsedTimeStop", "/t", "REG_QWORD", "/d", "0", "/f");
+  }
+
+  play(name: string, device = "speakers", content = ""): void {
+    writeFileSync(join(this.#sessions, `${device}@${name}`), content);
+  }
+
+  start(...args: string[]): ChildProcess {
+    return spawn("wine", ["AudioMute.exe", ...args], { cwd: this.#folder, env: this.#env });
+  }
+
+  muted(): string[] {
+    const isMuted = (name: string) => readFileSync(join(this.#sessions, name), "utf8") !== "";
+    return readdirSync(this.#sessions)
+      .filter(isMuted)
+      .map((name) => name.split("@")[1]!);
+  }
+
+  async quit(name: string): Promise<void> {
+    const application = this.#running.get(name)!;
+    this.#running.delete(name);
+    application.stdin!.end();
+    await new Promise((resolve) => application.on("exit", resolve));
+  }
+
+  /** Ends what runs, and forgets what has played. */
+  async clear(): Promise<void> {
+    await Promise.all([...this.#running.keys()].map((name) => this.quit(name)));
+    for (const name of readdirSync(this.#sessions)) rmSync(join(this.#sessions, name));
+  }
+
+  close(): void {
+    execFileSync("wineserver", ["-k"], { env: this.#env });
+  }
+
+  #wine(...args: string[]): void {
+    execFileSync("wine", args, { env: this.#env, stdio: "ignore" });
+  }
+
+  #windowsPath(name: string): string {
+    return `Z:${join(this.#folder, name).replaceAll("/", "\\")}`;
+  }
+}

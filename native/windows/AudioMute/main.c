@@ -1,0 +1,21 @@
+#include "microphone.h"
+#include "mute.h"
+#include "titles.h"
+#include <stdbool.h>
+#include <stdio.h>
+#include <wchar.h>
+
+/* What the application asks of Windows: one question, or to mute something for as long as this runs. */
+int wmain(int count, wchar_t **arguments) {
+  if (count < 2) {
+    fputs("usage: AudioMute --resolve | --titles | --system PID | NAME...\n", stderr);
+    return 64;
+  }
+  const wchar_t *verb = arguments[1];
+  bool asksUsers = wcscmp(verb, L"--resolve") == 0;
+  if (!asksUsers && wcscmp(verb, L"--titles") != 0) return muteUntilAsked(count - 1, arguments + 1);
+  restoreAbandoned();
+  if (asksUsers) printMicrophoneUsers();
+  else printTitles();
+  return 0;
+}

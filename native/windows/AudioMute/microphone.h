@@ -1,0 +1,4 @@
+#pragma once
+
+/* Prints which processes use the microphone. */
+void printMicrophoneUsers(void);

@@ -1,0 +1,26 @@
+#pragma once
+#include <windows.h>
+
+/* What one application plays on one device. */
+typedef struct {
+  /* Stays the same when the application starts again, as does whether it is muted. */
+  const wchar_t *id;
+  const wchar_t *deviceId;
+  DWORD pid;
+  BOOL isMuted;
+  /* Belongs to whoever finds the sessions. */
+  void *handle;
+} Session;
+
+typedef struct {
+  int scanned;
+  int failed;
+} Devices;
+
+typedef void (*SessionVisitor)(const Session *session, void *context);
+
+/* Shows the visitor every session on every output device there is now. */
+Devices visitSessions(SessionVisitor visit, void *context);
+
+/* Only while the session is visited. */
+BOOL setMuted(const Session *session, BOOL isMuted);

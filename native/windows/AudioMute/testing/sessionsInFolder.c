@@ -1,0 +1,53 @@
+/* In place of Windows' own sessions, which can't be had without its sound system: a folder with a file for each
+   application that plays, named DEVICE@PROCESS. Its content, "muted" or nothing, outlives the application, too. */
+#include "../processes.h"
+#include "../sessions.h"
+#include "../text.h"
+#include <stdio.h>
+#include <stdlib.h>
+#include <wchar.h>
+
+static const char MUTED[] = "muted";
+
+BOOL setMuted(const Session *session, BOOL isMuted) {
+  FILE *file = _wfopen(session->handle, L"wb");
+  if (!file) return FALSE;
+  if (isMuted) fputs(MUTED, file);
+  return fclose(file) == 0;
+}
+
+static BOOL isMuted(const wchar_t *path) {
+  FILE *file = _wfopen(path, L"rb");
+  if (!file) return FALSE;
+  int first = fgetc(file);
+  fclose(file);
+  return first == MUTED[0];
+}
+
+static void visitFile(const wchar_t *folder, wchar_t *name, const Processes *processes, SessionVisitor visit, void *context) {
+  wchar_t path[MAX_PATH], id[MAX_PATH];
+  wchar_t *at = wcschr(name, '@');
+  if (!at) return;
+  swprintf(path, MAX_PATH, L"%ls\\%ls", folder, name);
+  wcscpy(id, name);
+  *at = 0;
+  for (size_t i = 0; i < processes->count; i++) {
+    if (!isSame(processes->list[i].name, at + 1)) continue;
+    Session session = {id, name, processes->list[i].pid, isMuted(path), path};
+    visit(&session, context);
+  }
+}
+
+Devices visitSessions(SessionVisitor visit, void *context) {
+  wchar_t *folder = _wgetenv(L"AUDIO_SESSIONS"), pattern[MAX_PATH];
+  swprintf(pattern, MAX_PATH, L"%ls\\*", folder);
+  Processes processes = readProcesses();
+  WIN32_FIND_DATAW entry;
+  HANDLE search = FindFirstFileW(pattern, &entry);
+  for (BOOL more = search != INVALID_HANDLE_VALUE; more; more = FindNextFileW(search, &entry)) {
+    visitFile(folder, entry.cFileName, &processes, visit, context);
+  }
+  FindClose(search);
+  freeProcesses(&processes);
+  return (Devices){1, 0};
+}
