@@ -1,5 +1,6 @@
 import type { MeetingPlatform, MuteKind } from "../../common/meeting";
 import { PLATFORM_DISPLAY_NAMES } from "../../common/meetingLinks/hosts";
+import { getActiveMicBundleIds } from "../detection/micMonitor";
 import { log } from "../logging/log";
 import { resolveWindowsMicHolders } from "../nativeHelper/queries";
 import { MuteRun } from "./MuteRun";
@@ -99,6 +100,6 @@ export class AudioMuteController {
   }
 }
 
-/** Who is in a call, as far as the system tells. */
+/** Who is in a call. Windows is asked anew: what was heard last may be ten seconds old. */
 const getMicHolders = async (): Promise<ReadonlySet<string>> =>
-  process.platform === "win32" ? resolveWindowsMicHolders() : new Set();
+  process.platform === "win32" ? resolveWindowsMicHolders() : getActiveMicBundleIds();
