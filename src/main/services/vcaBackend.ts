@@ -25,7 +25,7 @@ function getNamedVcaBackend(cell: string): VcaBackend {
 export function askVcaBackend({ VCA_API_URL }: VcaBackend, path: string, token: string | null): Promise<Response> {
   return proxyFetch(`${VCA_API_URL}/${path}`, {
     headers: { Accept: "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
-    signal: AbortSignal.timeout(10_000),
+    timeoutMs: 10_000,
   });
 }
 
