@@ -251,6 +251,8 @@ export function buildTrayMenu(state: TrayMenuState, actions: Actions): Item[] {
       ...item(t("tray.showWindow"), actions.showWindow),
       SEPARATOR,
       ...buildUpdateMenuItems(state.update, actions),
+      // A meeting outlives the account's session, and the window then shows nothing but the sign-in page.
+      ...(isConnected ? item(t("tray.disconnect"), actions.disconnect) : []),
       ...item(t("tray.signInWithOrvel"), actions.signIn),
       SEPARATOR,
       ...teamsItems(state.teams, actions),

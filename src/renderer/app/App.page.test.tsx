@@ -19,7 +19,8 @@ async function openWindow(answer: InitialState | Promise<InitialState>) {
   setAccounts({ orvel: INITIAL_ORVEL_STATE });
   // The backend stays away: a join goes no further than asking where it is.
   const getSelectedVcaBackend = vi.fn(() => new Promise<never>(() => {}));
-  const mainProcess = fakeMainProcess({ getInitialState: async () => answer, getSelectedVcaBackend });
+  const unmuteApp = async () => ({ success: true });
+  const mainProcess = fakeMainProcess({ getInitialState: async () => answer, getSelectedVcaBackend, unmuteApp });
   const screen = await renderPage(
     <ErrorBoundary>
       <App />
@@ -45,6 +46,16 @@ test("a join that comes before the user has signed in waits, and only the latest
   await expect.element(screen.getByRole("heading", { name: "Connecting to the meeting…" })).toBeVisible();
   expect(joined()).toContain("82222222222");
   expect(getSelectedVcaBackend).toHaveBeenCalledOnce();
+});
+
+test("a join doesn't go on behind the sign-in page", async () => {
+  const { screen, requestJoin, tell, reports } = await openWindow(initialState());
+  requestJoin("81111111111");
+  await expect.element(screen.getByRole("heading", { name: "Connecting to the meeting…" })).toBeVisible();
+  tell("orvel-auth-changed", INITIAL_ORVEL_STATE);
+  await expect.element(screen.getByRole("button", { name: "Login to Orvel Diduv" })).toBeVisible();
+  expect(joined()).toBeNull();
+  expect(reports).toContainEqual(["updateConnected", false]);
 });
 
 test("a recording is played without an account", async () => {

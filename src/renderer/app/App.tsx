@@ -41,12 +41,19 @@ export function App() {
     if (isOutdated) void session.current?.disconnect("outdated");
   }, [session, isOutdated]);
 
+  const needsSignIn = isLoaded && !isSignedIn;
+  useEffect(() => {
+    // The sign-in page takes the place of the one that could end the join. A running meeting goes on.
+    const isJoining = session.current?.getState().phase === "connecting";
+    if (needsSignIn && isJoining) void session.current?.disconnect("credentials_failed");
+  }, [session, needsSignIn]);
+
   const canJoin = isLoaded && isSignedIn && !isOnboarding && !isOutdated;
   useEffect(() => joins.setReady(canJoin), [joins, canJoin]);
 
   if (isOutdated) return <OutdatedView />;
   if (isIncompatible) return <OutdatedView onDismiss={dismissIncompatibleMeeting} />;
-  if (isLoaded && !isSignedIn) {
+  if (needsSignIn) {
     return (
       <>
         <LoginView />
