@@ -140,16 +140,31 @@ test("when the window's page breaks in a meeting, trying again leaves the meetin
   expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
 });
 
-test("after a crash of its page the window is ready for the next meeting", async ({ launch }) => {
+test("whether its page reloads or crashes, the window is ready for the next meeting", async ({ launch }) => {
   const services = await goOnline();
   openMeeting(services);
   const application = launch({ services, clipboard: LINK });
   const page = await join(application);
   await page.getByRole("heading", { name: "Planning" }).waitFor();
-  const starts = () => application.log().filter((line) => line.includes("Hydrating initial state")).length;
+  const count = (text: string) => application.log().filter((line) => line.includes(text)).length;
+  const starts = () => count("Hydrating initial state");
+  const status = async () => (await trayItems(application))[0];
+  await expect.poll(status).toBe("Orvel Diduv — Connected");
   expect(starts()).toBe(1);
+  await page.reload();
+  await expect.poll(starts).toBe(2);
+  expect(await status()).toBe("Orvel Diduv — Disconnected");
+
+  await page.getByRole("button", { name: "Translate meeting" }).click();
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
   const [window] = await application.desk.windows();
   await application.desk.crashPage(window!.id);
-  await expect.poll(starts).toBe(2);
-  expect((await application.desk.tray())!.menu[0]!.label).toBe("Orvel Diduv — Disconnected");
+  await expect.poll(starts).toBe(3);
+  expect(await status()).toBe("Orvel Diduv — Disconnected");
+
+  // A page that crashes again at once isn't loaded again and again, but whenever the user wants to see it.
+  await application.desk.crashPage(window!.id);
+  await expect.poll(() => count("render-process-gone")).toBe(2);
+  await application.desk.pressTrayItem("Show Orvel Diduv");
+  await expect.poll(starts).toBe(4);
 });

@@ -15,6 +15,8 @@ import { getWindowTitle } from "./titles";
 const CRASH_LOOP_MS = 60_000;
 
 let mainWindow: BrowserWindow | null = null;
+/** Its page keeps crashing, and is not there until the user comes back to the window. */
+let lacksPage = false;
 let mayOpen = false;
 
 /** The main window, unless there is none or it was destroyed. */
@@ -73,6 +75,7 @@ function announce(window: BrowserWindow): void {
 }
 
 function loadPage(window: BrowserWindow): void {
+  lacksPage = false;
   // `watchWindow` logs a failed load.
   window.loadURL(pageAddress("index.html", getReplayDescription() ? { replay: "1" } : {})).catch(() => {});
 }
@@ -83,12 +86,20 @@ function reviveAfterCrash(window: BrowserWindow): void {
   window.webContents.on("render-process-gone", () => {
     const isLooping = performance.now() - lastCrash < CRASH_LOOP_MS;
     lastCrash = performance.now();
-    if (isLooping) return;
+    if (isLooping) {
+      lacksPage = true;
+      return;
+    }
     // No new page can start while the browser still deals with the end of the old one.
     setImmediate(() => {
       if (!isQuitting() && !window.isDestroyed()) loadPage(window);
     });
   });
+  window.on("focus", () => replaceLostPage(window));
+}
+
+function replaceLostPage(window: BrowserWindow): void {
+  if (lacksPage) loadPage(window);
 }
 
 /** Brings the main window in front of everything, opening it when there is none. */
@@ -99,6 +110,8 @@ export function focusMainWindow(): void {
     createWindow();
     return;
   }
+  // It may have the focus already.
+  replaceLostPage(window);
   if (window.isMinimized()) window.restore();
   if (!window.isVisible()) window.show();
   // Windows lets no other program's window be covered by a mere focus.

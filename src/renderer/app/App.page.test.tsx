@@ -19,7 +19,7 @@ async function openWindow(answer: InitialState | Promise<InitialState>) {
   setAccounts({ orvel: INITIAL_ORVEL_STATE });
   // The backend stays away: a join goes no further than asking where it is.
   const getSelectedVcaBackend = vi.fn(() => new Promise<never>(() => {}));
-  const unmuteApp = async () => ({ success: true });
+  const unmuteApp = async () => ({ success: true as const });
   const mainProcess = fakeMainProcess({ getInitialState: async () => answer, getSelectedVcaBackend, unmuteApp });
   const screen = await renderPage(
     <ErrorBoundary>
