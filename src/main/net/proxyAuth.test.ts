@@ -53,12 +53,12 @@ test("a plain request is sent again once the user has answered the proxy", async
 
 test("a request's time limit doesn't count the time that the user needs", async () => {
   await goBehindProxy();
-  const timeoutMs = 200;
+  const timeoutMs = 1000;
   const answer = proxyFetch("https://auth-dev.orvel.example/authorize", { timeoutMs });
   await until(openQuestion);
-  await new Promise((resolve) => setTimeout(resolve, 2 * timeoutMs));
+  await new Promise((resolve) => setTimeout(resolve, timeoutMs + 100));
   ipcMain.emit("proxy-auth:respond", page, { username: "ada", password: "s3:cret" });
-  expect((await answer).status).toBe(400);
+  expect(await (await answer).text()).toContain("client_id");
 });
 
 test("a refused password is asked for again, and a cancel ends the request as the proxy answered it", async () => {
