@@ -22,6 +22,8 @@ import { canTellLink, captureDesktopMeetingLink, watchAccessibilityGrant } from 
 
 /** Offers a meeting that was found by its use of the microphone. */
 export function offerMicMeeting({ bundleId, appDisplayName, platform, meetingUrl }: DetectedMicMeeting): boolean {
+  // Microsoft has named this very call, with its link: one click joins it, and no longer would.
+  if (platform === "teams" && !meetingUrl && getDetectedMeeting()?.ctx.kind === "teams-auto-detect") return false;
   const ctx: MicContext = { kind: "mic-activity", bundleId, meetingUrl };
   const joinMode = joinModeFor(ctx);
   setDetectedMeeting(ctx, { platform, meetingUrl, title: appDisplayName, joinMode });
