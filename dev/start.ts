@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
-import { existsSync, readFileSync } from "node:fs";
-import { homedir } from "node:os";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { homedir, tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { isInTeams } from "./desktop/calls";
 import { Computer } from "./desktop/computer";
@@ -24,11 +24,13 @@ const services = await startServices({
 });
 
 const kept = join(process.env.XDG_DATA_HOME ?? join(homedir(), ".local/share"), "orvel-shell");
+/** Nobody is in a call at the start, and what is noted of it has an end. */
+const computer = new Computer(mkdtempSync(join(tmpdir(), "orvel-computer-")));
 const args = process.argv.slice(2).filter((argument) => argument !== "--mac");
 const shellOptions: ShellOptions = {
   ...(process.argv.includes("--mac") && { platform: "darwin" }),
   keyring: join(kept, "keyring"),
-  computer: join(kept, "computer"),
+  computer: computer.folder,
   clipboard: DEMO_MEETING,
 };
 const electron = electronProgram();
@@ -37,7 +39,7 @@ const localAppData = join(kept, "AppData/Local");
 if (electron) user.enter(DEMO_TEAMS_MEETING);
 else {
   signInToTeams("win32", localAppData, people[0]!.microsoftId);
-  followPretendTeams(new Computer(shellOptions.computer!));
+  followPretendTeams(computer);
 }
 const [program, ...before] = electron ?? [process.execPath, join(root, "dev/shell/electron.mjs")];
 const child = spawn(program!, [...before, ...services.launch.args, root, ...args], {
@@ -68,6 +70,7 @@ process.on("SIGINT", () => {});
 process.on("SIGTERM", () => child.kill());
 child.on("exit", async (code) => {
   await services.close();
+  rmSync(computer.folder, { recursive: true, force: true });
   process.exit(code ?? 1);
 });
 
