@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { Computer } from "../computer";
 import type { Run } from "../state";
 import { runHelper } from "./helper";
@@ -7,7 +8,10 @@ import { runTaskKill } from "./taskKill";
 
 /** Stands in for the system's programs: index.js PROGRAM [arguments], on the computer whose folder the variable names. */
 const [program, ...args] = process.argv.slice(2) as [Run["program"], ...string[]];
-const computer = new Computer(process.env.PRETEND_COMPUTER!);
+const folder = process.env.PRETEND_COMPUTER!;
+// The test that started this is over, and has tidied up.
+if (!existsSync(folder)) process.exit();
+const computer = new Computer(folder);
 computer.note({ program, args, pid: process.pid });
 
 // Whatever hangs or streams ends with a test that was killed.
