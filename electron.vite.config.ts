@@ -44,7 +44,11 @@ export default defineConfig({
       minify: true,
       // In kilobytes. The script comes from the disk, so there is nothing to win by cutting it up.
       chunkSizeWarningLimit: 2000,
-      rollupOptions: { input: { index: from("src/renderer/index.html") } },
+      rollupOptions: {
+        input: ["", "transcript/", "playbackPill/", "notificationPill/"].map((page) =>
+          from("src/renderer", page, "index.html"),
+        ),
+      },
     },
   },
 });

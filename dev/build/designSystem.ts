@@ -15,10 +15,10 @@ export function designSystem(): Plugin {
     name: "design-system",
     enforce: "pre",
     transform: {
-      filter: { id: /design-system\/styles\/index\.css$/ },
+      filter: { id: /design-system\/styles\/(index|floating)\.css$/ },
       // Behind the sheet's own rules, because its imports have to stay first.
-      handler: (css) =>
-        `${css}\n@layer theme {\n${tokenStyleSheet()}\n}\n@layer components {\n${spacerStyleSheet()}\n}\n${utilityTheme()}`,
+      handler: (css, id) =>
+        `${css}\n@layer theme {\n${tokenStyleSheet()}\n}\n${id.endsWith("/index.css") ? forAllComponents() : ""}`,
     },
     resolveId: (id) => (id === spriteModule ? `\0${spriteModule}` : undefined),
     load: (id) => (id === `\0${spriteModule}` ? `export default ${JSON.stringify(sprite)}` : undefined),
@@ -32,6 +32,9 @@ export function designSystem(): Plugin {
     },
   };
 }
+
+/** What only the whole design system needs: the floating pages have no spacers and no utility classes. */
+const forAllComponents = () => `@layer components {\n${spacerStyleSheet()}\n}\n${utilityTheme()}`;
 
 /** One symbol for each icon; the element that shows it sets the line weight. */
 function iconSprite(): string {

@@ -32,24 +32,26 @@ const appIcon = (inset: number, [top, bottom] = ["#27306b", "#0d1533"]) => `
     </g>
   </svg>`;
 
-/** One colour with holes: the system tints it to match its menu bar. */
-const trayIcon = `
+/** One colour with holes: the system tints it to match its menu bar, and the floating windows show it in white. */
+const voiceIcon = (color: string) => `
   <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 12 128 116">
+    <title>Orvel Diduv</title>
     <mask id="voice"><rect width="128" height="128" fill="#fff"/>${bars(() => "#000")}</mask>
-    <path d="${BUBBLE}" mask="url(#voice)"/>
+    <path d="${BUBBLE}" mask="url(#voice)" fill="${color}"/>
   </svg>`;
 
 const pictures: [file: string, size: number, svg: string][] = [
   ["icon.png", 512, appIcon(0)],
   ["icon-mac.png", 1024, appIcon(18)],
-  ["tray-icon-32.png", 32, trayIcon],
-  ["tray-icon-44.png", 44, trayIcon],
+  ["tray-icon-32.png", 32, voiceIcon("#000")],
+  ["tray-icon-44.png", 44, voiceIcon("#000")],
 ];
 
 /** The main window shows the icon as a drawing, on a lighter tile where the page is dark. */
-const inPage = (name: string) => resolve(import.meta.dirname, "../../src/renderer/app/icon", name);
-writeFileSync(inPage("light.svg"), `${appIcon(0).trim()}\n`);
-writeFileSync(inPage("dark.svg"), `${appIcon(0, ["#4353b5", "#202b66"]).trim()}\n`);
+const inPage = (name: string) => resolve(import.meta.dirname, "../../src/renderer", name);
+writeFileSync(inPage("app/icon/light.svg"), `${appIcon(0).trim()}\n`);
+writeFileSync(inPage("app/icon/dark.svg"), `${appIcon(0, ["#4353b5", "#202b66"]).trim()}\n`);
+writeFileSync(inPage("pictures/voice.svg"), `${voiceIcon("#fff").trim()}\n`);
 
 /** The installers' own formats: a short head before one picture. */
 const writeIco = (png: Buffer) => {

@@ -11,6 +11,7 @@ import { Menu } from "./menu";
 import type { NativeImage } from "./nativeImage";
 import { opened } from "./opening";
 import { type Machine, machine } from "./options";
+import { takePicture } from "./picture";
 import { session } from "./session";
 import { changeMachine, clipboard } from "./system";
 import { Tray } from "./tray";
@@ -83,6 +84,9 @@ export const control = {
   freezeWindow: (id: number) => void BrowserWindow.fromId(id)?.emit("unresponsive"),
   /** One of the browser's own helpers has ended. */
   loseHelper: (details: Partial<Electron.Details>) => void app.emit("child-process-gone", {}, details),
+
+  /** All visible windows, each at its place, over a colour ("#ffffff") or a PNG file. As a data URL. */
+  picture: (backdrop: string) => takePicture(backdrop),
 
   tray() {
     const tray = theTray();

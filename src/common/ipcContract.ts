@@ -165,7 +165,7 @@ export interface PlaybackPillStatus {
 }
 
 export type NotificationPillState = (
-  | { kind: "teams-auto-detect"; meetingTitle: string }
+  | { kind: "teams-auto-detect"; meetingTitle: string | null }
   | { kind: "mic-activity"; appDisplayName: string; canJoin: boolean }
 ) & { instanceLabel?: string; instanceColor?: string };
 

@@ -124,22 +124,27 @@ export class Application {
     return reply.value;
   }
 
-  /** The application's page whose address holds `part`, as soon as it has loaded. */
-  async page(part = "index.html"): Promise<Page> {
+  /** One of the application's pages, by its path, as soon as it has loaded. */
+  async page(path = "index.html"): Promise<Page> {
+    const isPage = (address: string) => URL.canParse(address) && new URL(address).pathname === `/${path}`;
     const hasLoaded = async () =>
-      (await this.desk.windows()).some(({ address, loading }) => address.includes(part) && !loading);
+      (await this.desk.windows()).some((window) => isPage(window.address) && !window.loading);
     // Playwright may never hear from a page that it meets on its way to another address.
     while (!(await hasLoaded())) await wait(20);
-    return this.browserPage(part);
+    return this.#findPage(isPage);
   }
 
   /** Any page whose address holds `part`, also one that the application has opened in the system's browser. */
-  async browserPage(part: string): Promise<Page> {
+  browserPage(part: string): Promise<Page> {
+    return this.#findPage((address) => address.includes(part));
+  }
+
+  async #findPage(isWanted: (address: string) => boolean): Promise<Page> {
     const { browser } = await this.#hello;
     this.#browser ??= chromium.connectOverCDP(browser.address);
     const context = (await this.#browser).contexts()[0]!;
-    const find = () => context.pages().find((page) => page.url().includes(part));
-    return find() ?? context.waitForEvent("page", { predicate: (page) => page.url().includes(part) });
+    const open = context.pages().find((page) => isWanted(page.url()));
+    return open ?? context.waitForEvent("page", { predicate: (page) => isWanted(page.url()) });
   }
 
   get pid(): number {

@@ -5,6 +5,8 @@ import { registerAudioMuteIpc } from "../audioMute";
 import { sendDetectedMeeting } from "../detection/detectedMeeting";
 import { autoConnectToMeeting } from "../detection/joinEntry";
 import { registerDetectedMeetingIpc } from "../detection/meetingPrompt";
+import { sendTranscriptPrefs, setTranscriptLanguage, setTranscriptShowOriginal } from "../floating/overlayFeed";
+import { followVoiceStatus, registerFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { registerMeetingHistoryIpc } from "../history";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
@@ -39,6 +41,7 @@ export function registerIpcHandlers(): void {
   registerRecordingIpc();
   registerAudioMuteIpc();
   registerMeetingReports();
+  registerFloatingSurfaces();
   registerWindowControlsTheme();
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
@@ -94,9 +97,20 @@ const settingsDeps: SettingsDeps = {
   getUiLocale: () => appState().uiLocale,
   getEnvironment: () => appState().currentEnvironment,
   setEnvironment: (currentEnvironment) => patchAppState({ currentEnvironment }),
-  setCurrentLanguage: (currentLanguage) => patchAppState({ currentLanguage }),
+  setCurrentLanguage(currentLanguage) {
+    patchAppState({ currentLanguage });
+    setTranscriptLanguage(currentLanguage);
+  },
   getShowOriginalTranscription: () => appState().showOriginalTranscription,
-  setShowOriginalTranscription: (showOriginalTranscription) => patchAppState({ showOriginalTranscription }),
-  setDiduvStatus: (currentDiduvStatus) => patchAppState({ currentDiduvStatus }),
+  setShowOriginalTranscription(showOriginalTranscription) {
+    patchAppState({ showOriginalTranscription });
+    setTranscriptShowOriginal(showOriginalTranscription);
+  },
+  setDiduvStatus(currentDiduvStatus) {
+    patchAppState({ currentDiduvStatus });
+    followVoiceStatus(currentDiduvStatus);
+  },
+  sendTranscriptPrefs,
+  syncFloatingSurfaces,
   diduvStyleAccountKey: currentDiduvStyleKey,
 };

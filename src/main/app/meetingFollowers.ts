@@ -2,6 +2,8 @@ import type { VcaStateSnapshot } from "../../common/meeting";
 import { onDisconnectedFromMeeting } from "../accounts/microsoft/prompt";
 import { audioMute } from "../audioMute";
 import { resetMeetingPrompt } from "../detection/meetingPrompt";
+import { setTranscriptPaused } from "../floating/overlayFeed";
+import { endFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { log } from "../logging/log";
 import { appState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
@@ -33,6 +35,15 @@ export const meetingFollowers: readonly MeetingFollower[] = [
   },
   { name: "Teams", disconnected: onDisconnectedFromMeeting },
   { name: "meeting prompt", connected: resetMeetingPrompt },
+  {
+    name: "floating windows",
+    connected: syncFloatingSurfaces,
+    disconnected: endFloatingSurfaces,
+    changed({ isTranslationPaused }) {
+      setTranscriptPaused(isTranslationPaused === true);
+      syncFloatingSurfaces();
+    },
+  },
   {
     name: "application state",
     connected: onAppStateChanged,

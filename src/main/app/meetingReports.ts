@@ -1,8 +1,10 @@
 import { app } from "electron";
 import type { VcaStateSnapshot, VcaStateUpdate } from "../../common/meeting";
 import { teamsState } from "../accounts/microsoft/teamsState";
+import { sendVcaMessageToTranscript, setTranscriptLanguage } from "../floating/overlayFeed";
 import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
+import { log } from "../logging/log";
 import { getOutputPreferences } from "../prefs/output";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
@@ -71,7 +73,9 @@ function losePage(): void {
 }
 
 function takeLanguage(language: unknown): void {
-  if (typeof language !== "string" || language === appState().currentLanguage) return;
+  if (typeof language !== "string") return;
+  setTranscriptLanguage(language);
+  if (language === appState().currentLanguage) return;
   patchAppState({ currentLanguage: language });
   onAppStateChanged();
 }
@@ -84,6 +88,21 @@ function takeVcaState(update: VcaStateUpdate | null): void {
   tellFollowers((follower) => follower.changed?.(next, previous));
 }
 
+/** More of them would say nothing new, and fill the log. */
+const MAX_VCA_PARSE_FAILURES_LOGGED = 3;
+let vcaParseFailures = 0;
+
+/** The page hands on what the voice backend sent, for the subtitles above the other windows. */
+function takeVcaMessage(frame: string): void {
+  try {
+    sendVcaMessageToTranscript(JSON.parse(frame));
+  } catch (err) {
+    vcaParseFailures++;
+    if (vcaParseFailures > MAX_VCA_PARSE_FAILURES_LOGGED) return;
+    log.error("IPC", "forward-vca-message parse failed", { err, occurrence: vcaParseFailures });
+  }
+}
+
 /** Listens to what the main window's page says of its meeting. */
 export function registerMeetingReports(): void {
   mainWindowEvents.on("page-gone", losePage);
@@ -91,5 +110,6 @@ export function registerMeetingReports(): void {
   onIpc("update-connected", (_, connected) => takeConnected(connected));
   onIpc("language-active", (_, language) => takeLanguage(language));
   onIpc("update-vca-state", (_, update) => takeVcaState(update));
+  onIpc("forward-vca-message", (_, frame) => takeVcaMessage(frame));
   handleIpc("get-vca-state", () => readVcaStateForAutomation(app.isPackaged, appState().vcaState));
 }

@@ -3,6 +3,9 @@ import { app, BrowserWindow } from "electron";
 import { stopTeamsPolling } from "../accounts/microsoft/polling";
 import { audioMute } from "../audioMute";
 import { stopMeetingDetection } from "../detection";
+import { closeNotificationPill } from "../floating/notificationPill";
+import { closeTranscriptOverlay } from "../floating/overlayWindow";
+import { closePlaybackPill } from "../floating/playbackPill";
 import { markQuitting, takeQuitBack } from "../instance/lifecycle";
 import { shutdownLogging } from "../logging/initLogging";
 import { log } from "../logging/log";
@@ -27,6 +30,7 @@ const teardownSteps: Step[] = [
   { name: "meeting audio", run: () => audioMute.unmute() },
   { name: "mute helper", run: () => audioMute.cleanup() },
   { name: "replay and recordings", run: stopReplayAndRecording },
+  { name: "subtitles", run: closeTranscriptOverlay },
 ];
 
 /** The very last steps. The process may end right after them, so none may leave work for later. */
@@ -36,6 +40,9 @@ const finalSteps: Step[] = [
   { name: "replay and recordings", run: stopReplayAndRecording },
   { name: "Teams", run: stopTeamsPolling },
   { name: "meeting detection", run: stopMeetingDetection },
+  { name: "meeting prompt", run: closeNotificationPill },
+  { name: "playback pill", run: closePlaybackPill },
+  { name: "subtitles", run: closeTranscriptOverlay },
   { name: "update checks", run: stopCheckInterval },
   { name: "transcript tools", run: () => stopTranscriptMcp() },
   { name: "tray animation", run: () => trayIcon.stop() },

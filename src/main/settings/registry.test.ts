@@ -35,6 +35,8 @@ beforeEach(async () => {
       running.showOriginal = show;
     },
     setDiduvStatus: () => {},
+    sendTranscriptPrefs: ({ fontSizePx }) => heard.push(["overlay", fontSizePx]),
+    syncFloatingSurfaces: () => heard.push(["floating windows"]),
     diduvStyleAccountKey: () => "anna",
   });
 });
@@ -49,7 +51,12 @@ test.each([
   ["environment", "dev", [echo("environment", "dev"), ["hub"], ["languages"]]],
   ["uiLocalePreference", "de", [["refresh"]]],
   ["language", "ORIGINAL", [["running language", "ORIGINAL"], ["language-changed", "ORIGINAL"], ["hub"]]],
-  ["transcriptFontSizePx", 16, [echo("transcriptFontSizePx", 16), echo("transcriptOpacity", 0.78), ["hub"]]],
+  ["showStatusPill", false, [echo("showStatusPill", false), ["floating windows"]]],
+  [
+    "transcriptFontSizePx",
+    16,
+    [["overlay", 16], echo("transcriptFontSizePx", 16), echo("transcriptOpacity", 0.78), ["hub"]],
+  ],
   [
     "diduvStylePreference",
     { speakerMatch: false, fallbackDiduv: "female", chosenAt: 1 },

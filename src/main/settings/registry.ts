@@ -2,7 +2,7 @@ import { isDiduvStylePreference } from "../../common/diduvStyle";
 import { type Environment, isVcaCellOverride, VCA_CELL_HOSTS, type VcaCell } from "../../common/environments";
 import type { Events } from "../../common/ipcContract";
 import type { DiduvStatus } from "../../common/meeting";
-import type { SaveResult, SettingKey, SettingValues } from "../../common/settings";
+import type { SaveResult, SettingKey, SettingValues, TranscriptPrefs } from "../../common/settings";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { getUiLocalePreference, saveUiLocalePreference } from "../i18n/uiLocalePref";
 import { log } from "../logging/log";
@@ -31,6 +31,9 @@ export interface SettingsDeps {
   getShowOriginalTranscription(): boolean;
   setShowOriginalTranscription(show: boolean): void;
   setDiduvStatus(status: DiduvStatus): void;
+  /** Tells the subtitle overlay. */
+  sendTranscriptPrefs(prefs: TranscriptPrefs): void;
+  syncFloatingSurfaces(): void;
   /** Whose voice style counts now: the signed-in account's, or that of whoever is signed out. */
   diduvStyleAccountKey(): string;
 }
@@ -179,6 +182,7 @@ const settings: { [K in SettingKey]: Setting<SettingValues[K]> } = {
     accepts: isFlag,
     save: (showStatusPill) => saveNotificationPreferences({ showStatusPill }),
     current: () => getNotificationPreferences().showStatusPill,
+    applied: () => deps.syncFloatingSurfaces(),
   }),
   glossaryId: stored("glossaryId", {
     accepts: isText,
@@ -256,9 +260,10 @@ export function broadcastAllSettings(): void {
 }
 
 export function broadcastTranscriptPreferences(): void {
-  const { fontSizePx, opacity } = getTranscriptPreferences();
-  echoSetting("transcriptFontSizePx", fontSizePx);
-  echoSetting("transcriptOpacity", opacity);
+  const prefs = getTranscriptPreferences();
+  deps.sendTranscriptPrefs(prefs);
+  echoSetting("transcriptFontSizePx", prefs.fontSizePx);
+  echoSetting("transcriptOpacity", prefs.opacity);
 }
 
 function followTranscriptPreferences(result: SaveResult): SaveResult {

@@ -2,6 +2,7 @@ import { app, Menu, nativeImage, Tray } from "electron";
 import { isUnlocked } from "../accounts/account";
 import { applyOrvelLogin, applyTeamsDisconnect, applyTeamsLogin } from "../accounts/accountIpc";
 import { teamsState } from "../accounts/microsoft/teamsState";
+import { openTranscriptDevTools } from "../floating/overlayWindow";
 import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
 import { resourcePath } from "../instance/paths";
@@ -103,4 +104,5 @@ const actions: Partial<TrayActions> = {
   downloadUpdate,
   skipUpdate: () => applyDismissUpdate(renderTray),
   openMainDevTools: () => getMainWindow()?.webContents.openDevTools({ mode: "detach" }),
+  openTranscriptDevTools,
 };

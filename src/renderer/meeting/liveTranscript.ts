@@ -2,8 +2,7 @@ import type { TranscriptMessage } from "../../common/history";
 import { eventBus } from "../page/eventBus";
 import { pageStore } from "../stores/pageStore";
 import type { SubtitleFrame } from "../transcriptModel/frames";
-import { addNotice, emptyModels, foldFrame, restoreProgress, trimBlocks } from "../transcriptModel/models";
-import { displayTranslationBlocks } from "../transcriptModel/translation";
+import { addNotice, emptyModels, foldFrame, restoreProgress, shownBlocks, trimBlocks } from "../transcriptModel/models";
 import { flattenBlocks, type TranscriptStoreState } from "./transcriptMessages";
 
 const emptyTranscript = (): TranscriptStoreState => ({
@@ -28,13 +27,6 @@ export function initLiveTranscript(bus = eventBus): () => void {
   /** Frames that wait for the meeting's earlier transcript. */
   let held: SubtitleFrame[] | null = null;
 
-  function publish(): void {
-    patch({
-      transcriptionBlocks: [...models.transcription.blocks],
-      translationBlocks: displayTranslationBlocks(models.translation.blocks),
-    });
-  }
-
   function archive(): void {
     const { archivedTranscriptionMessages, archivedTranslationMessages } = store.getState();
     const transcription = trimBlocks(models.transcription);
@@ -47,7 +39,7 @@ export function initLiveTranscript(bus = eventBus): () => void {
   function fold(frame: SubtitleFrame): void {
     if (!foldFrame(models, frame)) return;
     archive();
-    publish();
+    patch(shownBlocks(models));
   }
 
   const listeners = {
@@ -57,7 +49,7 @@ export function initLiveTranscript(bus = eventBus): () => void {
     },
     "session.notice": (text) => {
       addNotice(models, (text as string | undefined) ?? "");
-      publish();
+      patch(shownBlocks(models));
     },
     "session.reset": () => {
       held = null;

@@ -1,6 +1,13 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from "react";
 
-const AT_BOTTOM_THRESHOLD_PX = 16;
+/** Where a reader is: at the end, which is followed, close above it, or further up, where a way back is welcome. */
+export type ReadingPlace = "end" | "near" | "away";
+
+interface Distances {
+  /** As far above the end still counts as there. */
+  endPx: number;
+  nearPx: number;
+}
 
 /** Keeps a scrolled element at its end for as long as its reader is there. */
 class Follower {
@@ -9,7 +16,8 @@ class Follower {
 
   constructor(
     private readonly element: HTMLElement,
-    private readonly onChange: (isFollowing: boolean) => void,
+    private readonly distances: Distances,
+    private readonly onChange: (place: ReadingPlace) => void,
   ) {}
 
   /** Until the answered function is called. */
@@ -28,7 +36,7 @@ class Follower {
   showEnd(): void {
     this.element.scrollTop = this.element.scrollHeight;
     this.#knownBottom = this.element.scrollTop;
-    this.#changeTo(true);
+    this.#changeTo("end");
   }
 
   #check = (): void => {
@@ -36,26 +44,33 @@ class Follower {
     // Whoever stood at the old end follows to the new one, and so does whoever the end has come to.
     const end = Math.min(this.#knownBottom, bottom);
     this.#knownBottom = bottom;
-    if (this.element.scrollTop >= end - AT_BOTTOM_THRESHOLD_PX) this.showEnd();
-    else this.#changeTo(false);
+    const { scrollTop } = this.element;
+    if (scrollTop >= end - this.distances.endPx) this.showEnd();
+    else this.#changeTo(scrollTop >= bottom - this.distances.nearPx ? "near" : "away");
   };
 
-  #changeTo(isFollowing: boolean): void {
+  #changeTo(place: ReadingPlace): void {
     // The browser keeps the text still for whoever reads further up, but must not hold anyone back from the end.
-    this.element.style.overflowAnchor = isFollowing ? "none" : "auto";
-    this.onChange(isFollowing);
+    this.element.style.overflowAnchor = place === "end" ? "none" : "auto";
+    this.onChange(place);
   }
 }
 
+const DEFAULT_DISTANCES = { endPx: 16, nearPx: 16 };
+
 /** Follows the end of `scroller` while `content`, inside it, grows. */
-export function useFollowNewest(scroller: RefObject<HTMLElement | null>, content: RefObject<HTMLElement | null>) {
-  const [isFollowing, setFollowing] = useState(true);
+export function useFollowNewest(
+  scroller: RefObject<HTMLElement | null>,
+  content: RefObject<HTMLElement | null>,
+  distances: Distances = DEFAULT_DISTANCES,
+) {
+  const [place, setPlace] = useState<ReadingPlace>("end");
   const follower = useRef<Follower>(null);
 
   useLayoutEffect(() => {
-    follower.current = new Follower(scroller.current!, setFollowing);
+    follower.current = new Follower(scroller.current!, distances, setPlace);
     return follower.current.follow(content.current!);
-  }, [scroller, content]);
+  }, [scroller, content, distances]);
 
-  return { isFollowing, showNewest: () => follower.current?.showEnd() };
+  return { place, showNewest: () => follower.current?.showEnd() };
 }

@@ -43,6 +43,14 @@ export function foldFrame(
   return changed;
 }
 
+/** The blocks as views take them: fresh lists, for the models change theirs in place. */
+export function shownBlocks({ transcription, translation }: TranscriptModels) {
+  return {
+    transcriptionBlocks: [...transcription.blocks],
+    translationBlocks: translationModel.displayTranslationBlocks(translation.blocks),
+  };
+}
+
 /** Puts a word from the application after everything that was said so far, in both models. */
 export function addNotice({ transcription, translation }: TranscriptModels, text: string): void {
   const createdAt = Math.max(nextBlockTime(transcription), nextBlockTime(translation));

@@ -8,7 +8,7 @@ export function ScrollingList({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
-  const { isFollowing, showNewest } = useFollowNewest(scroller, content);
+  const { place, showNewest } = useFollowNewest(scroller, content);
 
   function pressLatest(): void {
     showNewest();
@@ -24,7 +24,7 @@ export function ScrollingList({ children }: { children: ReactNode }) {
           {children}
         </div>
       </div>
-      {!isFollowing && (
+      {place !== "end" && (
         <div className="__latest">
           <Button variant="primary" size="small" onClick={pressLatest}>
             <Icon name="ArrowDown" size="tiny" />

@@ -1,0 +1,78 @@
+import { type BrowserWindow, type Display, screen } from "electron";
+import type { Rect, Size } from "../../common/settings";
+import { getTranscriptPreferences, saveTranscriptPreferences } from "../prefs/transcript";
+import { clampBoundsIntoWorkArea, defaultBoundsForWorkArea } from "./geometry";
+
+/** Where the subtitles stand, and that they stand there again. */
+
+const DEFAULT_H = 400;
+const DEFAULT_W_PX = 720;
+const DEFAULT_W_FRACTION = 0.7;
+const MOVE_DEBOUNCE_MS = 50;
+/** The system moves windows about by itself while a display comes or goes. */
+const DISPLAY_CHANGE_MS = 100;
+
+function defaultSize(): Size {
+  const { workArea } = screen.getPrimaryDisplay();
+  return { width: Math.min(Math.round(DEFAULT_W_FRACTION * workArea.width), DEFAULT_W_PX), height: DEFAULT_H };
+}
+
+/** Where the user last had the window, as far as that place still exists. */
+export function resolveBoundsForShow(): Rect {
+  const { lastPosition, lastSize } = getTranscriptPreferences();
+  const size = lastSize ?? defaultSize();
+  const display = lastPosition && rememberedDisplay();
+  if (!display) return defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, size);
+  return clampBoundsIntoWorkArea({ ...lastPosition, ...size }, display.workArea);
+}
+
+function rememberedDisplay(): Display | undefined {
+  const { lastDisplayId, lastDisplayBounds } = getTranscriptPreferences();
+  const known = screen.getAllDisplays().find(({ id }) => id === lastDisplayId);
+  if (known || !lastDisplayBounds) return known;
+  // Some systems give a display a new id each time it is plugged in.
+  const similar = screen.getDisplayMatching(lastDisplayBounds);
+  const isSame = (["x", "y", "width", "height"] as const).every(
+    (side) => similar.bounds[side] === lastDisplayBounds[side],
+  );
+  return isSame ? similar : undefined;
+}
+
+export function persistBounds(window: BrowserWindow): void {
+  const { x, y, width, height } = window.getBounds();
+  const display = screen.getDisplayMatching({ x, y, width, height });
+  // A failed write is logged there, and the next move tries again.
+  saveTranscriptPreferences({
+    lastPosition: { x, y },
+    lastSize: { width, height },
+    lastDisplayId: display.id,
+    lastDisplayBounds: display.bounds,
+  });
+}
+
+/** Remembers the window's place whenever it has come to rest. */
+export function rememberPlace(window: BrowserWindow): void {
+  let resting: ReturnType<typeof setTimeout> | undefined;
+  const onMove = () => {
+    clearTimeout(resting);
+    resting = setTimeout(() => {
+      if (!window.isDestroyed()) persistBounds(window);
+    }, MOVE_DEBOUNCE_MS);
+  };
+  window.on("move", onMove);
+  window.on("resize", onMove);
+  window.once("closed", () => clearTimeout(resting));
+}
+
+/** After any change of the displays the window returns to its default place, for its own may be out of reach. */
+export function followDisplays(getWindow: () => BrowserWindow | null): void {
+  const onChange = () => {
+    if (getWindow()) setTimeout(returnHome, DISPLAY_CHANGE_MS);
+  };
+  const returnHome = () => {
+    const window = getWindow();
+    window?.setBounds(defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, window.getBounds()));
+  };
+  screen.on("display-removed", onChange);
+  screen.on("display-metrics-changed", onChange);
+}

@@ -1,0 +1,97 @@
+import { screen } from "electron";
+import type { PlaybackPillStatus } from "../../common/ipcContract";
+import type { Point, Rect } from "../../common/settings";
+import { getInstanceIdentity } from "../instance/instanceIdentity";
+import { onIpc, sendTo } from "../ipc";
+import { createFloatingWindow, WindowSlot } from "./floatingWindow";
+import { moveIntoWorkArea } from "./geometry";
+import { WindowDrag } from "./windowDrag";
+
+/** The small bar that stands in for subtitles which the user has closed. */
+
+const PILL_WIDTH = 48;
+const PILL_HEIGHT = 116;
+/** With the name of a development instance above the rest. */
+const MARKED_PILL_HEIGHT = 134;
+/** From the corner of the work area. */
+const PILL_INSET = 24;
+
+const pill = new WindowSlot();
+const drag = new WindowDrag();
+let lastPlaybackActive = false;
+/** Where the user has put it in this run. */
+let savedPosition: Point | null = null;
+
+export function showPlaybackPill(playbackActive: boolean): void {
+  lastPlaybackActive = playbackActive;
+  const { window } = pill;
+  if (!window) {
+    openWindow();
+    return;
+  }
+  // The display it stood on may be gone.
+  window.setBounds(intoReach(window.getBounds()));
+  window.showInactive();
+  sendStatus();
+}
+
+function openWindow(): void {
+  const height = getPillHeight();
+  const bounds = intoReach({ ...initialPosition(height), width: PILL_WIDTH, height });
+  const window = createFloatingWindow("playbackPill", "playbackPill", bounds);
+  pill.hold(window);
+  window.on("move", () => {
+    const { x, y } = window.getBounds();
+    savedPosition = { x, y };
+  });
+  window.webContents.once("did-finish-load", sendStatus);
+  window.showInactive();
+}
+
+const getPillHeight = () => (getInstanceIdentity().identity ? MARKED_PILL_HEIGHT : PILL_HEIGHT);
+
+export function initialPosition(height: number): Point {
+  if (savedPosition) return savedPosition;
+  const { workArea } = screen.getPrimaryDisplay();
+  return {
+    x: workArea.x + workArea.width - PILL_WIDTH - PILL_INSET,
+    y: workArea.y + workArea.height - height - PILL_INSET,
+  };
+}
+
+function intoReach(bounds: Rect, { x, y }: Point = bounds): Rect {
+  return moveIntoWorkArea(bounds, screen.getDisplayNearestPoint({ x, y }).workArea);
+}
+
+export function playbackStatus(playbackActive: boolean): PlaybackPillStatus {
+  const { identity, color } = getInstanceIdentity();
+  return identity ? { playbackActive, instanceLabel: identity, instanceColor: color } : { playbackActive };
+}
+
+function sendStatus(): void {
+  const page = pill.window?.webContents;
+  if (page) sendTo(page, "playbackPill:diduvStatus", playbackStatus(lastPlaybackActive));
+}
+
+/** A hidden pill hears of it when it shows again. */
+export function updatePlaybackPill(playbackActive: boolean): void {
+  lastPlaybackActive = playbackActive;
+  if (pill.window?.isVisible()) sendStatus();
+}
+
+export function hidePlaybackPill(): void {
+  const { window } = pill;
+  if (window?.isVisible()) window.hide();
+}
+
+export function closePlaybackPill(): void {
+  pill.close();
+}
+
+export function registerPlaybackPillIpc(): void {
+  onIpc("playbackPill:dragStart", () => {
+    if (pill.window) drag.begin(pill.window);
+  });
+  onIpc("playbackPill:dragMove", () => drag.follow(intoReach));
+  onIpc("playbackPill:dragEnd", () => drag.end());
+}

@@ -1,0 +1,81 @@
+import type { DiduvStatus } from "../../common/meeting";
+import { isQuitting } from "../instance/lifecycle";
+import { onIpc } from "../ipc";
+import { getNotificationPreferences } from "../prefs/notifications";
+import { appState } from "../state/appState";
+import { focusMainWindow, getMainWindow } from "../windows/mainWindow";
+import { mainWindowEvents } from "../windows/mainWindowEvents";
+import { registerPillIpc } from "./notificationPill";
+import { getOverlayIntent, setOverlayIntent } from "./overlay";
+import { resetTranscript, setTranscriptDiduvStatus, setTranscriptPaused } from "./overlayFeed";
+import { registerOverlayIpc } from "./overlayIpc";
+import { closeTranscriptOverlay, hideTranscriptOverlay, showTranscriptOverlay } from "./overlayWindow";
+import {
+  closePlaybackPill,
+  hidePlaybackPill,
+  registerPlaybackPillIpc,
+  showPlaybackPill,
+  updatePlaybackPill,
+} from "./playbackPill";
+import { canShowTranscriptOverlay, type SurfaceActions, syncFloatingSurfaces as syncSurfaces } from "./rule";
+
+const actions: SurfaceActions = {
+  hideOverlay: hideTranscriptOverlay,
+  hidePill: hidePlaybackPill,
+  showOverlay: () => showTranscriptOverlay(syncFloatingSurfaces),
+  showPill(playbackActive) {
+    if (getNotificationPreferences().showStatusPill) showPlaybackPill(playbackActive);
+    else hidePlaybackPill();
+  },
+};
+
+/** Shows what belongs above the other windows now. Run it after every change that this may depend on. */
+export function syncFloatingSurfaces(): void {
+  const isFocused = getMainWindow()?.isFocused() ?? false;
+  syncSurfaces(isReady(), isFocused, getOverlayIntent() === "auto", appState().currentDiduvStatus, actions);
+}
+
+function isReady(): boolean {
+  const { isConnected, vcaState } = appState();
+  // The main window loses the focus as it closes; a window opened then would keep the application from ending.
+  return !isQuitting() && canShowTranscriptOverlay(isConnected, vcaState);
+}
+
+/** The page says whether translated speech is playing. */
+export function followVoiceStatus(status: DiduvStatus): void {
+  setTranscriptDiduvStatus(status);
+  updatePlaybackPill(status.playbackActive);
+  syncFloatingSurfaces();
+}
+
+/** Takes the meeting's windows down with it. */
+export function endFloatingSurfaces(): void {
+  resetTranscript();
+  setTranscriptPaused(false);
+  closeTranscriptOverlay();
+  closePlaybackPill();
+  syncFloatingSurfaces();
+}
+
+function openOverlay(): void {
+  setOverlayIntent("auto");
+  // A focused main window would keep the subtitles away.
+  if (isReady()) getMainWindow()?.hide();
+  syncFloatingSurfaces();
+}
+
+function closeOverlay(): void {
+  setOverlayIntent("hidden");
+  syncFloatingSurfaces();
+}
+
+export function registerFloatingSurfaces(): void {
+  registerOverlayIpc();
+  registerPlaybackPillIpc();
+  registerPillIpc();
+  onIpc("transcript:open-overlay", openOverlay);
+  onIpc("transcript:close-overlay", closeOverlay);
+  onIpc("app:show-main", focusMainWindow);
+  mainWindowEvents.on("focus", syncFloatingSurfaces);
+  mainWindowEvents.on("blur", syncFloatingSurfaces);
+}

@@ -1,0 +1,21 @@
+import { useTranslation } from "react-i18next";
+import type { NotificationPillState } from "../../common/ipcContract";
+
+/** What a prompt says, in the interface's language. */
+export function useCopy(state: NotificationPillState): { name: string; prompt: string; primary: string } {
+  const { t } = useTranslation("notificationPill");
+  switch (state.kind) {
+    case "teams-auto-detect":
+      return {
+        name: state.meetingTitle ?? t("teamsAutoDetect.name"),
+        prompt: t("teamsAutoDetect.prompt"),
+        primary: t("teamsAutoDetect.primary"),
+      };
+    case "mic-activity":
+      return {
+        name: t("micActivity.name", { app: state.appDisplayName }),
+        prompt: t("micActivity.prompt"),
+        primary: t(state.canJoin ? "micActivity.primary" : "micActivity.primaryPasteLink"),
+      };
+  }
+}
