@@ -139,7 +139,7 @@ test.each([
   for (const [name, show] of Object.entries(states)) {
     show();
     await expect.poll(() => accessibilityFaults(panel().parentElement!), { message: name, timeout: 5000 }).toEqual([]);
-    expect([name, panel().scrollWidth]).toEqual([name, panel().clientWidth]);
+    expect([name, panel().scrollWidth]).toEqual([name, panel().parentElement!.clientWidth]);
   }
   i18next.addResourceBundle("en", "app", app, true, true);
 });
