@@ -47,7 +47,7 @@ test("names that have no room are counted, and all of them show under the pointe
   commitGlossarySelection(LISTS.glossaries.map(({ id }) => id));
   document.querySelector<HTMLElement>(".meeting-side-panel .SidePanel")!.style.width = "280px";
   await screen.getByText("+1").last().hover();
-  const names = document.querySelector(".customization-row .__all")!;
+  const names = document.querySelector<HTMLElement>(".customization-row .__all")!;
   await expect.element(names).toBeVisible();
   expect([...names.children].map((name) => name.textContent)).toEqual(["Astronomy", "Museum", "Names of our houses"]);
   await screen.getByText("Names of our houses").last().click();
