@@ -151,6 +151,20 @@ test.each(["", "###", '{"not":"a list"}'])("a history damaged to %j costs no tra
   expect(readdirSync(folder).sort()).toEqual(["meeting-history.json", "transcripts"]);
 });
 
+test("an entry of another version costs no transcript for a day, however often the application starts", () => {
+  for (const id of ["a", "b"]) record(id);
+  const file = JSON.stringify([{ ...meeting("a"), cell: "new" }, meeting("b")]);
+  writeFileSync(historyFile(), file);
+  start();
+  expect([ids(), readFileSync(`${historyFile()}.damaged`, "utf8")]).toEqual([["b"], file]);
+  vi.setSystemTime(NOW + DAY_MS / 2);
+  start();
+  expect(idsWithTranscript("a", "b")).toEqual(["a", "b"]);
+  vi.setSystemTime(NOW + DAY_MS);
+  start();
+  expect(idsWithTranscript("a", "b")).toEqual(["b"]);
+});
+
 test("a reset leaves nothing, a damaged history included", () => {
   record("a");
   writeFileSync(historyFile(), "");

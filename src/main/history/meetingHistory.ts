@@ -55,8 +55,15 @@ export class MeetingHistory {
       this.moveAside();
       return [];
     }
-    if (isPlainJson(text)) migrate(file, text);
-    return entries.filter(isValidEntry);
+    const valid = entries.filter(isValidEntry);
+    if (valid.length < entries.length) {
+      log.warn("Persistence", "meeting history holds unknown entries", { count: entries.length - valid.length });
+      writeFileAtomicSync(this.damagedFile, text);
+      dateNow(this.damagedFile);
+      // Otherwise each start would find them again, and begin another day of recovery.
+      this.persist(valid);
+    } else if (isPlainJson(text)) migrate(file, text);
+    return valid;
   }
 
   /** Whether the list is known. What couldn't be read before may be readable now. */
@@ -141,8 +148,7 @@ export class MeetingHistory {
   }
 
   private moveAside(): void {
-    const now = new Date();
-    fsImpl.utimesSync(this.findFile(), now, now);
+    dateNow(this.findFile());
     fsImpl.renameSync(this.findFile(), this.damagedFile);
   }
 
@@ -162,6 +168,12 @@ export class MeetingHistory {
 }
 
 const NOT_READABLE: SaveResult = { ok: false, error: "The meeting history could not be read" };
+
+/** The day of recovery is counted from the file's date. */
+function dateNow(file: string): void {
+  const now = new Date();
+  fsImpl.utimesSync(file, now, now);
+}
 
 function parseList(json: string): unknown[] {
   const value: unknown = JSON.parse(json);

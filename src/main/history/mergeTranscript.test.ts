@@ -26,25 +26,33 @@ test("the page's version of a turn replaces the stored one, and older turns stay
   expect(mergeMeetingTranscript(transcript("b", [turn(1, "old")]), incoming)).toBe(incoming);
 });
 
-test("after a switch to the original language each turn is stored once", () => {
-  const spoken = (streamOffset: number) => ({ streamId: "s", originStreamId: "s", streamOffset });
-  const german = { translatedLanguage: "DE" };
-  const translated = transcript("a", [
-    turn(11, "Hallo", { ...spoken(1000), ...german }),
-    turn(20, "Welt", { ...spoken(2000), ...german }),
-  ]);
-  const plain = [turn(10, "Hello", spoken(1000)), turn(20, "world", spoken(2000)), turn(30, "again", spoken(3000))];
+/** What Ada says on her stream, and the same as its German translation. */
+const spoken = { streamId: "s", originStreamId: "s" };
+const said = (timestamp: number, text: string) => turn(timestamp, text, spoken);
+const inGerman = (timestamp: number, text: string, originalText: string) =>
+  turn(timestamp, text, { ...spoken, originalText, translatedLanguage: "DE" });
+
+test("after a switch to the original language each turn is stored once, and keeps its translation", () => {
+  const translated = transcript("a", [inGerman(11, "Hallo", "Hello"), inGerman(20, "Welt", "world")]);
+  const plain = [said(10, "Hello"), said(20, "world"), said(30, "again")];
   const switched = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
   expect(texts(switched)).toEqual(["Hallo", "Welt", "again"]);
 
-  const back = transcript("a", [...translated.messages, turn(41, "Ende", { ...spoken(4000), ...german })]);
+  const back = transcript("a", [...translated.messages, inGerman(41, "Ende", "end")]);
   const switchedBack = mergeMeetingTranscript(switched, back);
   expect(texts(switchedBack)).toEqual(["Hallo", "Welt", "again", "Ende"]);
-  const growing = [...plain.slice(0, 2), turn(30, "again!", spoken(3100))];
+  const growing = [...plain.slice(0, 2), said(30, "again!"), said(40, "end")];
   expect(texts(mergeMeetingTranscript(switchedBack, transcript("a", growing, "ORIGINAL")))).toEqual([
     "Hallo",
     "Welt",
     "again!",
     "Ende",
   ]);
+});
+
+test("what came too late to be translated is stored as it was said, also in a burst", () => {
+  const translated = transcript("a", [inGerman(20, "Ja.", "Yes."), inGerman(21, "Wir", "We can")]);
+  const plain = [said(20, "Yes."), said(21, "We can\nstart."), said(22, "Yes.")];
+  const merged = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
+  expect(texts(merged)).toEqual(["Ja.", "We can\nstart.", "Wir", "Yes."]);
 });

@@ -17,18 +17,19 @@ export function mergeMeetingTranscript(
     const key = turnKey(message);
     if (!messages.has(key)) messages.set(key, message);
   };
-  const news = withoutTranslatedTurns(incoming.messages, stored.messages);
   let next = 0;
   for (const message of stored.messages) {
-    while (next < news.length && news[next]!.timestamp <= message.timestamp) keep(news[next++]!);
+    while (next < incoming.messages.length && incoming.messages[next]!.timestamp <= message.timestamp)
+      keep(incoming.messages[next++]!);
     keep(message);
   }
-  while (next < news.length) keep(news[next++]!);
-  return { ...incoming, messages: [...messages.values()] };
+  while (next < incoming.messages.length) keep(incoming.messages[next++]!);
+  return { ...incoming, messages: withoutTranslatedTurns([...messages.values()]) };
 }
 
+/** In a burst of subtitles, one turn and the translation of another can begin in the same millisecond. */
 function turnKey(message: TranscriptMessage): string {
-  return `${message.timestamp}|${originOf(message)}`;
+  return `${message.timestamp}|${originOf(message)}|${isTranslated(message)}`;
 }
 
 function originOf({ originStreamId, streamId, participantName }: TranscriptMessage): string {
@@ -36,30 +37,51 @@ function originOf({ originStreamId, streamId, participantName }: TranscriptMessa
 }
 
 function isSameTurn(a: TranscriptMessage, b: TranscriptMessage | undefined): boolean {
-  return a.timestamp === b?.timestamp && originOf(a) === originOf(b) && isPlain(a) === isPlain(b);
+  return a.timestamp === b?.timestamp && originOf(a) === originOf(b) && isTranslated(a) === isTranslated(b);
 }
 
-function isPlain({ translatedLanguage }: TranscriptMessage): boolean {
-  return translatedLanguage === undefined;
+function isTranslated({ translatedLanguage }: TranscriptMessage): boolean {
+  return translatedLanguage !== undefined;
+}
+
+/** What was said on one stream and is kept beside its translation. */
+interface Original {
+  words: string;
+  /** How much of it belongs to the turns so far. */
+  used: number;
+  /** The length of the turns since then that were not found in it. It may still hold parts of them. */
+  passed: number;
 }
 
 /**
- * A page that was switched to the original language sends the whole meeting untranslated. What is stored with its
- * translation already must not come in a second time.
+ * A page that was switched to the original language sends the whole meeting untranslated. A turn whose words all stand
+ * beside a translation must not be stored a second time. Only the words tell: not every backend sends times, and a
+ * translation may leave out what was said while nobody wanted one.
  */
-function withoutTranslatedTurns(incoming: TranscriptMessage[], stored: TranscriptMessage[]): TranscriptMessage[] {
-  const translatedUpTo = new Map<string | undefined, number>();
-  for (const message of stored) {
-    const { streamId, streamOffset } = message;
-    if (isPlain(message) || streamOffset === undefined) continue;
-    translatedUpTo.set(streamId, Math.max(streamOffset, translatedUpTo.get(streamId) ?? streamOffset));
+function withoutTranslatedTurns(messages: TranscriptMessage[]): TranscriptMessage[] {
+  const originals = new Map<string, Original>();
+  for (const message of messages) {
+    if (message.originalText === undefined) continue;
+    const original = originals.get(originOf(message)) ?? { words: "", used: 0, passed: 0 };
+    original.words += withoutSpaces(message.originalText);
+    originals.set(originOf(message), original);
   }
-  const hasTranslation = (message: TranscriptMessage) => {
-    const upTo = translatedUpTo.get(message.streamId);
-    return isPlain(message) && upTo !== undefined && (message.streamOffset ?? Number.POSITIVE_INFINITY) <= upTo;
-  };
-  if (!incoming.some(hasTranslation)) return incoming;
-
-  const storedPlain = new Set(stored.filter(isPlain).map(turnKey));
-  return incoming.filter((message) => !hasTranslation(message) || storedPlain.has(turnKey(message)));
+  return messages.filter((message) => {
+    const original = originals.get(originOf(message));
+    return !original || isTranslated(message) || !takeTurn(original, withoutSpaces(message.text));
+  });
 }
+
+function takeTurn(original: Original, turn: string): boolean {
+  const { words, used, passed } = original;
+  const at = words.slice(used, used + passed + turn.length).indexOf(turn);
+  if (at < 0) {
+    original.passed += turn.length;
+    return false;
+  }
+  original.used += at + turn.length;
+  original.passed = 0;
+  return true;
+}
+
+const withoutSpaces = (text: string) => text.replace(/\s+/g, "");

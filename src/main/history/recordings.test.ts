@@ -1,4 +1,6 @@
-import { ipcMain, type WebContents } from "electron";
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { app, ipcMain, type WebContents } from "electron";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { MeetingHistoryEntry, MeetingTranscript } from "../../common/history";
 import { registerPage } from "../ipc";
@@ -60,6 +62,15 @@ test("a deleted or expired meeting disappears with its transcript", () => {
   vi.advanceTimersByTime(60 * 60 * 1000);
   expect(announced().at(-1)).toEqual([]);
   expect(loadMeetingTranscript("zoom:2")).toBeNull();
+});
+
+test("transcripts that a damaged history left behind disappear after a day, though no meeting follows", () => {
+  records("zoom:1");
+  writeFileSync(join(app.getPath("userData"), "meeting-history.json"), "damaged");
+  loadMeetingHistory();
+  expect(loadMeetingTranscript("zoom:1")).not.toBeNull();
+  vi.advanceTimersByTime(25 * 60 * 60 * 1000);
+  expect(loadMeetingTranscript("zoom:1")).toBeNull();
 });
 
 test("what isn't a meeting changes nothing", () => {

@@ -57,6 +57,8 @@ export function registerMeetingHistoryIpc(
     const removed = history.purgeExpired();
     if (removed > 0) log.info("MeetingHistory", "expired entries purged", { removed });
     if (history.entries !== before) announce();
+    // Also when nothing has changed: transcripts that were kept after a damaged history have their day, too.
+    else history.sweepTranscripts();
   }, PURGE_INTERVAL_MS);
   purge.unref();
   app.once("before-quit", () => clearInterval(purge));
