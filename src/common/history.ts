@@ -37,6 +37,8 @@ export interface TranscriptMessage {
   streamId?: string;
   streamOffset?: number;
   originStreamId?: string;
+  /** The numbers of its sentences on that stream. A turn and its translation have them in common. */
+  sentences?: string;
   isOwn?: true;
   kind?: "notice";
 }

@@ -27,21 +27,24 @@ test("the page's version of a turn replaces the stored one, and older turns stay
 });
 
 /** What Ada says on her stream, and the same as its German translation. */
-const spoken = { streamId: "s", originStreamId: "s" };
-const said = (timestamp: number, text: string) => turn(timestamp, text, spoken);
-const inGerman = (timestamp: number, text: string, originalText: string) =>
-  turn(timestamp, text, { ...spoken, originalText, translatedLanguage: "DE" });
+const said = (timestamp: number, sentences: string, text: string) =>
+  turn(timestamp, text, { streamId: "s", originStreamId: "s", sentences });
+const inGerman = (timestamp: number, sentences: string, text: string, originalText: string): TranscriptMessage => ({
+  ...said(timestamp, sentences, text),
+  originalText,
+  translatedLanguage: "DE",
+});
 
 test("after a switch to the original language each turn is stored once, and keeps its translation", () => {
-  const translated = transcript("a", [inGerman(11, "Hallo", "Hello"), inGerman(20, "Welt", "world")]);
-  const plain = [said(10, "Hello"), said(20, "world"), said(30, "again")];
+  const translated = transcript("a", [inGerman(11, "1", "Hallo", "Hello"), inGerman(20, "2", "Welt", "world")]);
+  const plain = [said(10, "1", "Hello"), said(20, "2", "world"), said(30, "3", "again")];
   const switched = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
   expect(texts(switched)).toEqual(["Hallo", "Welt", "again"]);
 
-  const back = transcript("a", [...translated.messages, inGerman(41, "Ende", "end")]);
+  const back = transcript("a", [...translated.messages, inGerman(41, "4", "Ende", "end")]);
   const switchedBack = mergeMeetingTranscript(switched, back);
   expect(texts(switchedBack)).toEqual(["Hallo", "Welt", "again", "Ende"]);
-  const growing = [...plain.slice(0, 2), said(30, "again!"), said(40, "end")];
+  const growing = [...plain.slice(0, 2), said(30, "3", "again!"), said(40, "4", "end")];
   expect(texts(mergeMeetingTranscript(switchedBack, transcript("a", growing, "ORIGINAL")))).toEqual([
     "Hallo",
     "Welt",
@@ -51,8 +54,8 @@ test("after a switch to the original language each turn is stored once, and keep
 });
 
 test("what came too late to be translated is stored as it was said, also in a burst", () => {
-  const translated = transcript("a", [inGerman(20, "Ja.", "Yes."), inGerman(21, "Wir", "We can")]);
-  const plain = [said(20, "Yes."), said(21, "We can\nstart."), said(22, "Yes.")];
+  const translated = transcript("a", [inGerman(20, "1", "Ja.", "Yes."), inGerman(21, "2 3", "Wir", "We can")]);
+  const plain = [said(20, "1", "Yes."), said(21, "2 3", "We can start."), said(22, "4", "Yes.")];
   const merged = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
-  expect(texts(merged)).toEqual(["Ja.", "We can\nstart.", "Wir", "Yes."]);
+  expect(texts(merged)).toEqual(["Ja.", "We can start.", "Wir", "Yes."]);
 });

@@ -44,44 +44,28 @@ function isTranslated({ translatedLanguage }: TranscriptMessage): boolean {
   return translatedLanguage !== undefined;
 }
 
-/** What was said on one stream and is kept beside its translation. */
-interface Original {
-  words: string;
-  /** How much of it belongs to the turns so far. */
-  used: number;
-  /** The length of the turns since then that were not found in it. It may still hold parts of them. */
-  passed: number;
-}
-
 /**
  * A page that was switched to the original language sends the whole meeting untranslated. A turn whose words all stand
- * beside a translation must not be stored a second time. Only the words tell: not every backend sends times, and a
- * translation may leave out what was said while nobody wanted one.
+ * beside a stored translation must not be stored a second time.
  */
 function withoutTranslatedTurns(messages: TranscriptMessage[]): TranscriptMessage[] {
-  const originals = new Map<string, Original>();
-  for (const message of messages) {
-    if (message.originalText === undefined) continue;
-    const original = originals.get(originOf(message)) ?? { words: "", used: 0, passed: 0 };
-    original.words += withoutSpaces(message.originalText);
-    originals.set(originOf(message), original);
+  const translations = new Map<string, TranscriptMessage[]>();
+  for (const message of messages.filter(isTranslated)) {
+    for (const sentence of sentencesOf(message)) {
+      const turns = translations.get(sentence);
+      if (turns) turns.push(message);
+      else translations.set(sentence, [message]);
+    }
   }
   return messages.filter((message) => {
-    const original = originals.get(originOf(message));
-    return !original || isTranslated(message) || !takeTurn(original, withoutSpaces(message.text));
+    const turns = new Set(sentencesOf(message).flatMap((sentence) => translations.get(sentence) ?? []));
+    const originals = [...turns].map(({ originalText = "" }) => withoutSpaces(originalText)).join("");
+    return isTranslated(message) || turns.size === 0 || !originals.includes(withoutSpaces(message.text));
   });
 }
 
-function takeTurn(original: Original, turn: string): boolean {
-  const { words, used, passed } = original;
-  const at = words.slice(used, used + passed + turn.length).indexOf(turn);
-  if (at < 0) {
-    original.passed += turn.length;
-    return false;
-  }
-  original.used += at + turn.length;
-  original.passed = 0;
-  return true;
+function sentencesOf({ originStreamId, sentences }: TranscriptMessage): string[] {
+  return sentences?.split(" ").map((sentence) => `${originStreamId}|${sentence}`) ?? [];
 }
 
 const withoutSpaces = (text: string) => text.replace(/\s+/g, "");

@@ -46,6 +46,7 @@ test("a meeting's record holds what was said, or its translation beside the orig
     streamId: "Ada",
     streamOffset: 1000,
     originStreamId: "Ada",
+    sentences: "1",
   };
   const notice = { participantName: "", text: "Paused", timestamp: NOW + 2, kind: "notice" };
   expect(buildMeetingTranscript(entry, useTranscriptStore.getState())).toEqual({

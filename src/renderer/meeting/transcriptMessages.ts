@@ -56,6 +56,7 @@ function turnMessage(block: SpeakerBlock, localParticipantId: string | null): Tr
     streamId: block.streamId,
     streamOffset: block.streamOffset,
     originStreamId: block.originStreamId,
+    sentences: block.bubbles.flatMap((bubble) => bubble.bubbleSentences.map(({ sentence }) => sentence)).join(" "),
     isOwn: isOwnParticipant(block.participantId, localParticipantId) || undefined,
   };
 }
