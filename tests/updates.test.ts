@@ -48,7 +48,9 @@ const INSTALL = "Restart to install update v1.1.0";
 const RETRY = "Update failed — retry";
 
 test("a new version is downloaded in sight, and installed on request", async ({ launch }) => {
-  const { application, services, installed } = await lookForUpdate(launch, "darwin", signIn);
+  const { application, services, installed } = await lookForUpdate(launch, "darwin", (application) =>
+    signIn(application),
+  );
   const page = await application.page();
   await page.getByRole("button", { name: /^Updating .*%/ }).waitFor();
   await offers(application, "Downloading update (");

@@ -63,7 +63,7 @@ export default async function measure(): Promise<Figure[]> {
   await initMainI18n("de");
   registerIpcHandlers();
   await signIn(services);
-  createTray({ quit() {}, installUpdate() {} });
+  createTray({ quit() {}, installUpdate() {}, showWelcome() {}, resetAll() {} });
   followAppState([renderTray]);
 
   const figures = [

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { copyFileSync, existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Plugin } from "vite";
 
@@ -18,9 +18,20 @@ export interface ShippedPackage {
 export function acknowledgements(root: string): Plugin {
   return {
     name: "acknowledgements",
-    buildStart: () =>
-      writeFileSync(join(root, "resources/acknowledgements.html"), acknowledgementsPage(shippedPackages(root))),
+    buildStart() {
+      const page = acknowledgementsPage(shippedPackages(root), bringEngineLicences(root));
+      writeFileSync(join(root, "resources/acknowledgements.html"), page);
+    },
   };
+}
+
+const ENGINE_LICENCES = "LICENSES.chromium.html";
+
+/** The page engine's licences lie beside Electron's program, which not every machine has. */
+function bringEngineLicences(root: string): boolean {
+  const file = join(root, "node_modules/electron/dist", ENGINE_LICENCES);
+  if (existsSync(file)) copyFileSync(file, join(root, "resources", ENGINE_LICENCES));
+  return existsSync(file);
 }
 
 export function shippedPackages(root: string): ShippedPackage[] {
@@ -53,9 +64,12 @@ function readPackage(root: string, folder: string): ShippedPackage {
   return { name, version, license, homepage, texts };
 }
 
-export function acknowledgementsPage(packages: ShippedPackage[]): string {
+export function acknowledgementsPage(packages: ShippedPackage[], withEngine = false): string {
+  const engine = withEngine ? `<p><a href="${ENGINE_LICENCES}" target="_blank">Chromium</a></p>` : "";
   const entries = packages.map(({ name, version, license, homepage, texts }) => {
-    const link = homepage?.startsWith("https:") ? `<p><a href="${asHtml(homepage)}">${asHtml(homepage)}</a></p>` : "";
+    const link = homepage?.startsWith("https:")
+      ? `<p><a href="${asHtml(homepage)}" target="_blank">${asHtml(homepage)}</a></p>`
+      : "";
     const body = texts.map((text) => `<pre>${asHtml(text)}</pre>`).join("");
     return `<details><summary>${asHtml(name)} <small>${asHtml(`${version}, ${license}`)}</small></summary>${link}${body}</details>`;
   });
@@ -80,7 +94,7 @@ pre { padding: 1rem; overflow: auto; font: 0.75rem/1.5 ui-monospace, monospace; 
 <body>
 <h1>Acknowledgements</h1>
 <p>This application contains the work of many people. Here are the components it is made of, with their licences.</p>
-${entries.join("\n")}
+${engine}${entries.join("\n")}
 </body>
 </html>
 `;

@@ -40,7 +40,14 @@ async function pageAt(part: string): Promise<Page> {
 const page = await pageAt("index.html");
 await page.getByRole("button", { name: "Login to Orvel Diduv" }).click();
 await (await pageAt("/authorize")).getByRole("button", { name: "Continue as Ada Moreau" }).click();
-await page.getByRole("button", { name: "Translate meeting" }).click();
+await page.getByRole("button", { name: /^Zoom/ }).click();
+const translate = page.getByRole("button", { name: "Translate meeting" });
+// Whatever the introduction asks.
+while (!(await translate.isVisible())) {
+  await page.getByRole("button", { name: /^(Continue|Next|No)$/ }).click();
+  await wait(300);
+}
+await translate.click();
 await wait(TALK_MS);
 await page.screenshot({ path: join(import.meta.dirname, "meeting.png") });
 

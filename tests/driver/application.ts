@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from "node:child_process";
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
@@ -23,6 +23,8 @@ export interface LaunchOptions extends ShellOptions {
   services?: Services;
   /** The home of an earlier run, to start again with what that one left behind. */
   home?: string;
+  /** Greets the user with the introduction, which tests otherwise have behind them. */
+  firstStart?: boolean;
   /** Starts another application than the built one. */
   application?: string;
 }
@@ -56,6 +58,8 @@ export class Application {
     this.#options = options;
     this.home = options.home ?? mkdtempSync(join(tmpdir(), "diduv-test-"));
     mkdirSync(join(this.home, "tmp"), { recursive: true });
+    // A home of an earlier run, or with files of the test's own, is left as it is.
+    if (!options.home && !options.firstStart && !options.env?.VCA_USER_DATA_DIR) this.#finishIntroduction();
     this.computer = new Computer(join(this.home, "computer"));
     this.#process = this.#spawn(options.args ?? []);
     for (const stream of [this.#process.stdout!, this.#process.stderr!]) {
@@ -82,8 +86,22 @@ export class Application {
     });
   }
 
+  #finishIntroduction(): void {
+    mkdirSync(this.userData, { recursive: true });
+    writeFileSync(join(this.userData, "onboarding.json"), JSON.stringify({ completedAt: 1, version: 2 }));
+  }
+
   #spawn(args: string[]): ChildProcess {
-    const { args: _, env, services, home: __, switches = [], application = root, ...options } = this.#options;
+    const {
+      args: _,
+      env,
+      services,
+      home: __,
+      firstStart: ___,
+      switches = [],
+      application = root,
+      ...options
+    } = this.#options;
     const shellOptions: ShellOptions = {
       headless: true,
       keyring: join(this.home, "keyring"),
@@ -167,12 +185,6 @@ export class Application {
   async launchAgain(...args: string[]): Promise<Ending> {
     const second = this.#spawn(args);
     return new Promise((resolve) => second.on("close", (code, signal) => resolve({ code, signal })));
-  }
-
-  /** Whoever reads what it prints goes away. */
-  closeOutput(): void {
-    this.#process.stdout!.destroy();
-    this.#process.stderr!.destroy();
   }
 
   kill(): Promise<Ending> {

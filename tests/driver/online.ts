@@ -16,14 +16,15 @@ export async function trayItems(application: Application): Promise<string[]> {
 }
 
 /** Signs in as Ada, from the tray. */
-export async function signIn(application: Application): Promise<void> {
+export async function signIn(application: Application, greeting?: string): Promise<void> {
   await application.desk.pressTrayItem("Sign in with Orvel");
-  await continueAsAda(application);
+  await continueAsAda(application, greeting);
 }
 
-/** Signs in on the account's page, which the application has opened in the browser. */
-export async function continueAsAda(application: Application): Promise<void> {
+/** Signs in on the account's page, which the application has opened in the browser. At a first start a `greeting` follows. */
+export async function continueAsAda(application: Application, greeting?: string): Promise<void> {
   const browser = await application.browserPage("/authorize");
   await browser.getByRole("button", { name: "Continue as Ada Moreau" }).click();
-  await (await application.page()).getByRole("button", { name: "Account" }).waitFor();
+  const page = await application.page();
+  await (greeting ? page.getByText(greeting) : page.getByRole("button", { name: "Account" })).waitFor();
 }

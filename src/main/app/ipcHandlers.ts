@@ -4,9 +4,10 @@ import { getTeamsUserId } from "../accounts/microsoft/teams";
 import { registerAudioMuteIpc } from "../audioMute";
 import { sendDetectedMeeting } from "../detection/detectedMeeting";
 import { autoConnectToMeeting } from "../detection/joinEntry";
-import { registerPromptAnswers } from "../detection/promptAnswers";
+import { registerDetectedMeetingIpc } from "../detection/meetingPrompt";
 import { sendTranscriptPrefs, setTranscriptLanguage, setTranscriptShowOriginal } from "../floating/overlayFeed";
 import { followVoiceStatus, registerFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
+import { registerHelpIpc } from "../help";
 import { registerMeetingHistoryIpc } from "../history";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
@@ -32,7 +33,9 @@ import { registerWindowControlsTheme, sendToRenderer } from "../windows/mainWind
 import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
 import { buildInitialState } from "./initialState";
 import { registerMeetingReports } from "./meetingReports";
+import { openOnboarding } from "./onboarding";
 import { handleUpdateInstall } from "./quit";
+import { applyResetAllSettings } from "./resetAll";
 import { refreshUiLocale } from "./uiLocale";
 
 /** Registers whatever the pages may ask or report. Each capability brings its own handlers; the others stand here. */
@@ -46,7 +49,7 @@ export function registerIpcHandlers(): void {
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
   onIpc("tray:popup", popUpTrayMenu);
-  registerPromptAnswers();
+  registerDetectedMeetingIpc();
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);
@@ -61,6 +64,8 @@ export function registerIpcHandlers(): void {
     onInstall: () => void handleUpdateInstall(),
     onChannelChanged: syncTranscriptMcp,
   });
+  registerHelpIpc({ onShowOnboarding: openOnboarding });
+  onIpc("settings:reset-all", applyResetAllSettings);
   registerVcaBackendRoutingIpc();
   registerRetentionPolicyIpc();
   registerStyleProfilesIpc(() => appState().currentEnvironment);

@@ -6,6 +6,7 @@ import { setTranscriptPaused } from "../floating/overlayFeed";
 import { endFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { log } from "../logging/log";
 import { appState } from "../state/appState";
+import { forgetMeeting } from "../state/forgottenMeeting";
 import { onAppStateChanged } from "../state/hub";
 import { trayIconStateFor } from "../tray/statusLabel";
 import { setTrayIconState } from "../tray/trayIcon";
@@ -25,6 +26,8 @@ export interface MeetingFollower {
 export const meetingFollowers: readonly MeetingFollower[] = [
   // Nobody else would bring the meeting's sound back.
   { name: "meeting audio", pageGone: () => void audioMute.unmute() },
+  // The next meeting is to be kept again.
+  { name: "forgotten meeting", disconnected: () => forgetMeeting(false) },
   {
     name: "tray icon",
     disconnected: () => setTrayIconState("disconnected"),

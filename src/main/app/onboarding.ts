@@ -1,7 +1,7 @@
-import { ensureWindow, focusMainWindow, sendToRenderer } from "../windows/mainWindow";
+import { focusMainWindow, sendToStartedRenderer } from "../windows/mainWindow";
 
+/** Shows the introduction, also in a window that has to be opened for it first. */
 export function openOnboarding(): void {
-  ensureWindow();
+  sendToStartedRenderer("show-onboarding");
   focusMainWindow();
-  sendToRenderer("show-onboarding");
 }

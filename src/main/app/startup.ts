@@ -11,7 +11,8 @@ import { loadMeetingHistory } from "../history";
 import { initMainI18n } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { loadUiLocalePreference } from "../i18n/uiLocalePref";
-import { builtPath } from "../instance/paths";
+import { builtPath, resourcePath } from "../instance/paths";
+import { ACKNOWLEDGEMENTS, ENGINE_LICENCES } from "../ipc/ownPages";
 import { registerPreFatalExitHook } from "../logging/fatalExit";
 import { setHeartbeatSnapshotProvider } from "../logging/heartbeat";
 import { initLogging } from "../logging/initLogging";
@@ -49,6 +50,7 @@ import { migrateLegacyUserData } from "./legacyUserData";
 import { heartbeatSnapshot } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
 import { handleExit, handleUpdateInstall, installQuitListener, recoverFromFailedInstall } from "./quit";
+import { applyResetAllSettings } from "./resetAll";
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
@@ -89,7 +91,7 @@ const readySteps: Step[] = [
   { name: "logging", run: initLogging },
   { name: "last words", run: () => registerPreFatalExitHook(logFatalExit) },
   { name: "permissions", run: installPermissionRules },
-  { name: "page files", run: () => servePageFiles(builtPath("renderer")) },
+  { name: "page files", run: servePages },
   { name: "texts", run: loadTexts },
   { name: "update item of the system menu", run: addCheckForUpdatesToMacAppMenu },
   { name: "heartbeat", run: () => setHeartbeatSnapshotProvider(heartbeatSnapshot) },
@@ -114,7 +116,13 @@ const readySteps: Step[] = [
   { name: "account", when: () => !isReplay(), run: followAccount },
   {
     name: "tray",
-    run: () => createTray({ quit: () => void handleExit(), installUpdate: () => void handleUpdateInstall() }),
+    run: () =>
+      createTray({
+        quit: () => void handleExit(),
+        installUpdate: () => void handleUpdateInstall(),
+        showWelcome: openOnboarding,
+        resetAll: applyResetAllSettings,
+      }),
   },
   { name: "what follows the state", run: () => followAppState([syncMeetingDetection, renderTray]) },
   { name: "tray menu", run: onAppStateChanged },
@@ -182,6 +190,11 @@ function loadLanguage(): void {
 function checkStoredSessions(): void {
   void checkExistingSession();
   void checkExistingOrvelSession(appState().currentEnvironment);
+}
+
+function servePages(): void {
+  const licences = [ACKNOWLEDGEMENTS, ENGINE_LICENCES].map((file) => [`/${file}`, resourcePath(file)]);
+  servePageFiles(builtPath("renderer"), Object.fromEntries(licences));
 }
 
 /** Not awaited: the first check must not hold up a link that waits. */

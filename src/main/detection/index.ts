@@ -4,11 +4,10 @@ import { getReplayDescription } from "../replay";
 import { appState } from "../state/appState";
 import { type DetectionCallbacks, DetectionEngine } from "./DetectionEngine";
 import { clearDetectionPrompt, endMicPrompt, offerMicMeeting } from "./meetingPrompt";
-import { isMeetingPromptPending } from "./promptPill";
 
 const callbacks: DetectionCallbacks = {
   isAppConnected: () => appState().isConnected,
-  isMeetingPromptPending,
+  isMeetingPromptPending: () => false,
   isPromptAllowed: () => getNotificationPreferences().meetingNotifications,
   onMeetingDetected: offerMicMeeting,
   onMeetingEnded: endMicPrompt,

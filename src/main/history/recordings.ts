@@ -2,6 +2,7 @@ import { app } from "electron";
 import { type MeetingHistoryEntry, type MeetingTranscript, meetingKey } from "../../common/history";
 import { handleIpc, onIpc } from "../ipc";
 import { log } from "../logging/log";
+import { isMeetingForgotten } from "../state/forgottenMeeting";
 import type { MeetingHistory } from "./meetingHistory";
 import type { TranscriptFiles } from "./transcriptFiles";
 
@@ -40,7 +41,7 @@ export function registerMeetingHistoryIpc(
   }
 
   onIpc("meeting-history:append", (_, entry, transcript) => {
-    if (entry && transcript) record(entry, transcript);
+    if (entry && transcript && !isMeetingForgotten()) record(entry, transcript);
   });
 
   onIpc("meeting-history:delete", (_, key) => {

@@ -17,6 +17,14 @@ export function pageAddress(path: string, query: Record<string, string> = {}): s
   return url.href;
 }
 
+/** What the application is made of, as the build has written it. */
+export const ACKNOWLEDGEMENTS = "acknowledgements.html";
+/** The page engine's own licences. Only builds that have Electron's program at hand can bring them. */
+export const ENGINE_LICENCES = "LICENSES.chromium.html";
+
+/** The address of a file that is delivered beside the pages, also while those come from the development server. */
+export const ownFileAddress = (file: string): string => `${APP_SCHEME}://${PAGES_HOST}/${file}`;
+
 /** Whether an address or origin is the application's own. Everything else is a stranger. */
 export function isOwnAddress(address: string): boolean {
   if (!URL.canParse(address)) return false;

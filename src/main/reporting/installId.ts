@@ -26,6 +26,16 @@ function mint(): string {
   return installId;
 }
 
+/** The next use makes a new one. */
+export function resetInstallId(): void {
+  cached = undefined;
+  try {
+    jsonFile.clear(STORE);
+  } catch (err) {
+    log.error("Persistence", "install-id reset failed", { err });
+  }
+}
+
 /** The random id by which the maker's services know this installation, and nothing else of it. */
 export function getInstallId(): string {
   cached ??= stored() ?? mint();

@@ -3,6 +3,7 @@ import { isUnlocked } from "../accounts/account";
 import { applyOrvelLogin, applyTeamsDisconnect, applyTeamsLogin } from "../accounts/accountIpc";
 import { teamsState } from "../accounts/microsoft/teamsState";
 import { openTranscriptDevTools } from "../floating/overlayWindow";
+import { applyOpenLogFile, applyOpenPrivacyPolicy, applyShowLogsFolder } from "../help";
 import { getLanguageName, getTargetLanguageOptions } from "../i18n/targetLanguages";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
 import { resourcePath } from "../instance/paths";
@@ -28,6 +29,8 @@ let menu: Menu | undefined;
 export interface TrayHooks {
   quit(): void;
   installUpdate(): void;
+  showWelcome(): void;
+  resetAll(): void;
 }
 
 export function createTray(hooks: TrayHooks): void {
@@ -103,6 +106,9 @@ const actions: Partial<TrayActions> = {
   checkForUpdates,
   downloadUpdate,
   skipUpdate: () => applyDismissUpdate(renderTray),
+  openPrivacyPolicy: applyOpenPrivacyPolicy,
+  openLogFile: applyOpenLogFile,
+  showLogs: applyShowLogsFolder,
   openMainDevTools: () => getMainWindow()?.webContents.openDevTools({ mode: "detach" }),
   openTranscriptDevTools,
 };

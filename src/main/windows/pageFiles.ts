@@ -34,14 +34,19 @@ export function registerPageScheme(): void {
   protocol.registerSchemesAsPrivileged([{ scheme: APP_SCHEME, privileges }]);
 }
 
-export function servePageFiles(folder: string): void {
-  protocol.handle(APP_SCHEME, (request) => answerPageRequest(folder, request));
+/** Serves the built pages and, by their names, a few files from elsewhere. */
+export function servePageFiles(folder: string, others: Record<string, string> = {}): void {
+  protocol.handle(APP_SCHEME, (request) => answerPageRequest(folder, request, others));
 }
 
 /** Answers with a file of the folder, and with nothing that lies outside it. */
-export async function answerPageRequest(folder: string, { method, url }: Request): Promise<Response> {
+export async function answerPageRequest(
+  folder: string,
+  { method, url }: Request,
+  others: Record<string, string> = {},
+): Promise<Response> {
   if (method !== "GET") return new Response(null, { status: 405 });
-  const file = isOwnAddress(url) ? fileInside(folder, url) : null;
+  const file = isOwnAddress(url) ? (others[new URL(url).pathname] ?? fileInside(folder, url)) : null;
   const content = file && (await readFile(file).catch(() => null));
   if (!content) return new Response(null, { status: 404 });
   return new Response(content, {

@@ -3,6 +3,7 @@ import { useTheme } from "../design-system";
 import { desktop } from "../desktop";
 import { OUTDATED_GATE, useGate } from "../gates/featureGates";
 import { CodeChallengeOverlay } from "../meeting/verification/CodeChallengeOverlay";
+import { OnboardingView } from "../onboarding/OnboardingView";
 import { dismissIncompatibleMeeting } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
 import { useAuthStore } from "../stores/authStore";
@@ -57,6 +58,14 @@ export function App() {
     return (
       <>
         <LoginView />
+        <ProxyAuthDialog />
+      </>
+    );
+  }
+  if (isOnboarding) {
+    return (
+      <>
+        <OnboardingView />
         <ProxyAuthDialog />
       </>
     );

@@ -31,7 +31,7 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
     void configureGates(state, desktop);
   }
   // The introduction is not part of the window yet: it stays due, and nothing waits for it.
-  if (state.onboarding) setOnboarding(state.onboarding, false);
+  if (state.onboarding) setOnboarding(state.onboarding, state.onboarding.needsOnboarding && !state.replay);
   setMeetingHistory(state.meetingHistory ?? []);
   setInitialStateLoaded(true);
   if (state.replay) session.startReplay(state.replay);

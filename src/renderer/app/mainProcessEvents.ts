@@ -7,7 +7,7 @@ import { setAccounts } from "../stores/authStore";
 import { setDetectedMeeting } from "../stores/detectedMeetingStore";
 import { setMeetingHistory } from "../stores/historyStore";
 import { setSupportedLanguages } from "../stores/supportedLanguagesStore";
-import { closeMeeting, setConnectPromptReason, setSurveyUrl, setView } from "../stores/uiStore";
+import { closeMeeting, setConnectPromptReason, setSurveyUrl, setView, showOnboarding } from "../stores/uiStore";
 import { setUpdateStatus } from "../stores/updaterStore";
 import type { JoinGate } from "./joinGate";
 import { takeSetting } from "./settingEchoes";
@@ -66,7 +66,12 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
     desktop.onPostCallSurveyShow(setSurveyUrl),
     desktop.onPostCallSurveyHide(() => setSurveyUrl(null)),
     desktop.onDetectedMeeting(setDetectedMeeting),
-    desktop.onMeetingHistoryChanged(setMeetingHistory),
+    desktop.onMeetingHistoryChanged((history) => {
+      setMeetingHistory(history);
+      // Everything was deleted, the opened meeting too.
+      if (history.length === 0) closeMeeting();
+    }),
+    desktop.onShowOnboarding(showOnboarding),
   ];
   return () => {
     joins.drop();

@@ -4,6 +4,8 @@ import type { OrvelAuthState } from "../../common/accounts";
 import { log } from "../observability/log";
 
 export const OUTDATED_GATE = "diduv_app_block_outdated";
+export const DIDUV_STYLE_GATE = "vca_diduv_style";
+export const BETA_CHANNEL_GATE = "diduv_app_beta_update_channel";
 export const VERIFICATION_BADGE_GATE = "diduv_app_verification_badge";
 
 type AccountAttributes = Pick<OrvelAuthState, "signedIn" | "accountId" | "organizationId">;

@@ -1,6 +1,12 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { Button } from "../design-system";
+import { Button, Text } from "../design-system";
+
+/** The two ways out of a step. The first one has no way back. */
+export interface StepMoves {
+  onContinue: () => void;
+  onBack?: () => void;
+}
 
 interface StepLayoutProps {
   onBack?: () => void;
@@ -14,7 +20,8 @@ export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
   const { t } = useTranslation();
   return (
     <div className="flex min-h-0 w-full max-w-lg flex-1 flex-col gap-6">
-      <div className="flex min-h-0 flex-1 flex-col gap-6 overflow-y-auto">{children}</div>
+      {/* The padding is for the rings around selected and focused cards, which would be cut off. */}
+      <div className="-m-1 flex min-h-0 flex-1 flex-col gap-6 overflow-y-auto p-1">{children}</div>
       {(onBack || nav) && (
         <div className="flex shrink-0 items-center gap-2">
           {onBack && <Button onClick={onBack}>{t("onboarding.stepLayout.back")}</Button>}
@@ -24,3 +31,12 @@ export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
     </div>
   );
 }
+
+const takeFocus = (heading: HTMLElement | null) => heading?.focus({ preventScroll: true });
+
+/** Takes the focus when its step comes: keyboards and screen readers go on from here, not from the top of the page. */
+export const StepHeading = ({ children }: { children: ReactNode }) => (
+  <Text as="h1" variant="heading-3" ref={takeFocus} tabIndex={-1} className="outline-none">
+    {children}
+  </Text>
+);

@@ -1,5 +1,5 @@
 import type { DiduvStyle } from "../../common/diduvStyle";
-import { checkGate } from "../gates/featureGates";
+import { checkGate, DIDUV_STYLE_GATE } from "../gates/featureGates";
 import { log } from "../observability/log";
 import { readLocalStorage, removeLocalStorage, writeLocalStorage } from "../page/localStorage";
 import type { VcaState } from "../protocol/conference";
@@ -9,7 +9,6 @@ import { LanguageResolution } from "./languageResolution";
 import { canSendSpokenLanguage, isSubscriptionEligible, isVerificationSettled } from "./participation";
 
 const SPOKEN_LANGUAGE_STORAGE_KEY = "orvelDiduv.spokenLanguage";
-const DIDUV_STYLE_GATE = "vca_diduv_style";
 
 /** What the backend is told: the streams to send, what the user speaks, and the voice that reads translations. */
 type Choice = "subscriptions" | "spokenLanguage" | "diduvType";

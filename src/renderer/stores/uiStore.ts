@@ -72,6 +72,7 @@ export function setSidebarCollapsed(sidebarCollapsed: boolean): void {
 export const setOnboarding = (onboardingInitial: OnboardingInitial, onboardingActive: boolean) =>
   patch({ onboardingInitial, onboardingActive });
 
+export const showOnboarding = () => patch({ onboardingActive: true });
 export const finishOnboarding = () => patch({ onboardingActive: false, view: "home" });
 
 export function openSurvey(address: string): void {

@@ -1,14 +1,17 @@
 import { useTranslation } from "react-i18next";
 import { serviceSettings } from "../../common/serviceSettings";
 import { Button, Text } from "../design-system";
+import { desktop } from "../desktop";
 import { SettingsGroup } from "../settings/SettingsGroup";
 import { SettingsRow } from "../settings/SettingsRow";
 import { useUiStore } from "../stores/uiStore";
 import { checkForUpdates } from "../stores/updaterStore";
 
+/** The main process refuses the window and opens the address in the user's browser. */
+const openPage = (address: string) => () => void window.open(address, "_blank", "noopener,noreferrer");
+
 export function HelpView() {
   const { t } = useTranslation();
-  const version = useUiStore((state) => state.appVersion);
   return (
     <div className="flex flex-col gap-6">
       <header>
@@ -18,51 +21,61 @@ export function HelpView() {
         <Text color="muted">{t("help.subtitle")}</Text>
       </header>
       <SettingsGroup title={t("help.diagnostics")}>
-        <SettingsRow
-          label={t("help.helpCenter.label")}
-          description={t("help.helpCenter.description")}
-          control={<OpenPage address={serviceSettings.helpCenter} describedBy={t("help.helpCenter.label")} />}
-        />
-        <SettingsRow
-          label={t("help.checkForUpdates.label")}
-          description={t("help.checkForUpdates.description")}
-          control={
-            <Button size="small" aria-description={t("help.checkForUpdates.label")} onClick={checkForUpdates}>
-              {t("help.checkForUpdates.action")}
-            </Button>
-          }
-        />
+        <HelpRow name="helpCenter" onPress={openPage(serviceSettings.helpCenter)} />
+        <HelpRow name="welcomeScreen" onPress={() => desktop()?.helpShowOnboarding()} />
+        <HelpRow name="checkForUpdates" action={t("help.checkForUpdates.action")} onPress={checkForUpdates} />
+        <HelpRow name="openLogFile" onPress={() => desktop()?.openLogFile()} />
+        <HelpRow name="showLogsFolder" action={useShowFolder()} onPress={() => desktop()?.helpShowLogsFolder()} />
       </SettingsGroup>
       <SettingsGroup title={t("help.about")}>
-        <SettingsRow
-          label={t("help.version.label")}
-          description={t("help.version.description")}
-          control={
-            <Text variant="small" className="tabular-nums">
-              {version}
-            </Text>
-          }
-        />
-        <SettingsRow
-          label={t("help.privacyPolicy.label")}
-          description={t("help.privacyPolicy.description")}
-          control={<OpenPage address={serviceSettings.privacyPolicy} describedBy={t("help.privacyPolicy.label")} />}
-        />
+        <VersionRow />
+        <HelpRow name="privacyPolicy" onPress={openPage(serviceSettings.privacyPolicy)} />
+        <HelpRow name="licenseInformation" onPress={() => desktop()?.openAcknowledgements()} />
       </SettingsGroup>
     </div>
   );
 }
 
-/** The main process refuses the window and opens the address in the user's browser. */
-function OpenPage({ address, describedBy }: { address: string; describedBy: string }) {
+/** The system's own name for where files are shown. */
+function useShowFolder(): string {
   const { t } = useTranslation();
-  return (
-    <Button
-      size="small"
-      aria-description={describedBy}
-      onClick={() => window.open(address, "_blank", "noopener,noreferrer")}
-    >
-      {t("common:action.open")}
+  return t(
+    desktop()?.platform === "darwin" ? "help.showLogsFolder.showInFinder" : "help.showLogsFolder.showInExplorer",
+  );
+}
+
+function VersionRow() {
+  const { t } = useTranslation();
+  const version = useUiStore((state) => state.appVersion);
+  const shown = (
+    <Text variant="small" className="tabular-nums">
+      {version}
+    </Text>
+  );
+  return <SettingsRow label={t("help.version.label")} description={t("help.version.description")} control={shown} />;
+}
+
+interface HelpRowProps {
+  name:
+    | "helpCenter"
+    | "welcomeScreen"
+    | "checkForUpdates"
+    | "openLogFile"
+    | "showLogsFolder"
+    | "privacyPolicy"
+    | "licenseInformation";
+  /** What the button says; "Open" without it. */
+  action?: string;
+  onPress: () => void;
+}
+
+function HelpRow({ name, action, onPress }: HelpRowProps) {
+  const { t } = useTranslation();
+  const label = t(`help.${name}.label`);
+  const button = (
+    <Button size="small" aria-description={label} onClick={onPress}>
+      {action ?? t("common:action.open")}
     </Button>
   );
+  return <SettingsRow label={label} description={t(`help.${name}.description`)} control={button} />;
 }

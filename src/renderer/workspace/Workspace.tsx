@@ -6,6 +6,7 @@ import { MeetingsListView } from "../meeting/pastMeetings/MeetingsListView";
 import { dismissSessionError, retryMeetingJoin } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
 import type { SessionState } from "../session/sessionState";
+import { SettingsView } from "../settings/SettingsView";
 import { useUiStore } from "../stores/uiStore";
 import { ConnectedView } from "./ConnectedView";
 import { ConnectingView } from "./ConnectingView";
@@ -19,8 +20,7 @@ interface PaneContent {
 }
 
 const panes: Record<Pane, PaneContent> = {
-  // Nothing leads there yet.
-  settings: { layout: "top", content: () => null },
+  settings: { layout: "top", content: () => <SettingsView /> },
   help: { layout: "top", content: () => <HelpView /> },
   error: { layout: "full", content: failure },
   connected: { layout: "full", content: () => <ConnectedView /> },

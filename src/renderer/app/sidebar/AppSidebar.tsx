@@ -25,6 +25,13 @@ export function AppSidebar() {
         />
         <div className="__secondary">
           <NavItem
+            active={view === "settings"}
+            collapsed={collapsed}
+            icon={<LineIcon name="Settings" size={18} />}
+            label={t("sidebar.settings")}
+            onClick={() => setView("settings")}
+          />
+          <NavItem
             active={view === "help"}
             collapsed={collapsed}
             icon={<LineIcon name="QuestionMarkCircle" size={18} />}

@@ -8,11 +8,13 @@ import { setDetectedMeeting } from "../../stores/detectedMeetingStore";
 import {
   type CodeChallenge,
   closeMeeting,
+  finishOnboarding,
   openMeeting,
   setCodeChallenge,
   setProxyAuthRequest,
   setSurveyUrl,
   setView,
+  showOnboarding,
 } from "../../stores/uiStore";
 import { setUpdateStatus } from "../../stores/updaterStore";
 import { fakeMainProcess, initialState } from "../../testing/mainProcess";
@@ -46,14 +48,11 @@ const meeting = (state: Partial<SessionState>) => () => void showMeeting(state);
 const challenge = (changes: Partial<CodeChallenge>) => () =>
   setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...changes });
 
-/** What leads to a screen, and what shows that it is there. */
-export type Screen = [name: string, open: () => unknown, sign: string];
-
 /**
- * The main window's screens, one after the other, as a user could come past them. Each is checked for accessibility faults,
- * and for texts that are cut in any language.
+ * The main window's screens, one after the other, as a user could come past them: what leads there, and what shows that it
+ * is there. Each is checked for accessibility faults, and for texts that are cut in any language.
  */
-export const screens: Screen[] = [
+export const screens: [name: string, open: () => void, sign: string][] = [
   ["the join form over past meetings", () => setUpdateStatus({ kind: "available", version: "2.0.0" }), "Past meetings"],
   [
     "a detected meeting",
@@ -62,6 +61,9 @@ export const screens: Screen[] = [
     "Zoom meeting detected",
   ],
   ["help", () => setView("help"), "Privacy Policy"],
+  ["the settings", () => setView("settings"), "Display language"],
+  ["the first start", () => showOnboarding(), "Which meeting app do you use?"],
+  ["back from it", finishOnboarding, "Past meetings"],
   [
     "a past meeting",
     () => {

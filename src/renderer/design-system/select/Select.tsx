@@ -37,12 +37,14 @@ function SelectRoot({ children, ref, "data-testid": testId, ...field }: FieldRoo
 export interface SelectInputProps<Option, IsMulti extends boolean> extends BoxProps<Option, IsMulti> {
   /** Loads the options for a search text, the first ones at once. */
   loadOptions?: (search: string) => Promise<readonly Option[]>;
+  /** Shows a long value on several lines instead of cutting it. */
+  wrapsText?: boolean;
   ref?: Ref<SelectInstance<Option, IsMulti>>;
   "data-testid"?: string;
 }
 
 function SelectInput<Option, IsMulti extends boolean = false>(props: SelectInputProps<Option, IsMulti>) {
-  const { loadOptions, ...callerProps } = props;
+  const { loadOptions, wrapsText, ...callerProps } = props;
   const field = useSelectContext();
   const generatedId = useId();
 
@@ -51,6 +53,7 @@ function SelectInput<Option, IsMulti extends boolean = false>(props: SelectInput
     instanceId: props.instanceId ?? field.id ?? generatedId,
     inputId: field.id,
     unstyled: true,
+    ...(wrapsText && { styles: wrapping }),
     isDisabled: field.disabled ?? false,
     components: boxParts as SelectComponentsConfig<Option, IsMulti, GroupBase<Option>>,
     classNames: boxClassNames<Option, IsMulti>(field),
@@ -59,6 +62,9 @@ function SelectInput<Option, IsMulti extends boolean = false>(props: SelectInput
   if (loadOptions) return <AsyncSelect {...boxProps} loadOptions={loadOptions} defaultOptions />;
   return <ReactSelect {...boxProps} />;
 }
+
+// Given here because the library's own rule would win over the style sheet's.
+const wrapping = { singleValue: (given: object) => ({ ...given, whiteSpace: "normal" as const }) };
 
 const boxParts = {
   SelectContainer,

@@ -72,9 +72,7 @@ function DiduvPlaybackCta({ active, isDisabled, muted = false }: DiduvPlaybackCt
           {bars}
         </Tooltip>
       )}
-      <output className="oui-truncate" title={status()}>
-        {status()}
-      </output>
+      <output className="oui-truncate">{status()}</output>
     </div>
   );
 }

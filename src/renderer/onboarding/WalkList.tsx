@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { type IconName, LineIcon } from "../design-system";
+
+export interface WalkItem {
+  key: string;
+  icon: IconName;
+  title: string;
+  body: string;
+  badge?: ReactNode;
+}
+
+/** A list that is gone through entry by entry. All of them are in sight, one is the current one. */
+export const WalkList = ({ items, current }: { items: WalkItem[]; current: number }) => (
+  <ol className="walk-list">
+    {items.map(({ key, icon, title, body, badge }, index) => (
+      <li key={key} aria-current={index === current ? "step" : undefined}>
+        <span className="__icon" aria-hidden>
+          <LineIcon name={icon} size={16} />
+        </span>
+        <div>
+          <span className="__title">{title}</span> {badge}
+          <p>{body}</p>
+        </div>
+      </li>
+    ))}
+  </ol>
+);
