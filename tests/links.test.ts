@@ -54,3 +54,16 @@ test("macOS starts the application for a link", async ({ launch }) => {
   await application.page();
   await eventually(() => expect(joined(application)).toEqual(["zoom.us"]));
 });
+
+test("a link that comes while the application quits begins the next run", async ({ launch }) => {
+  const application = launch({ args: [linkTo("https://zoom.us/j/81234567890")] });
+  await application.page();
+  const link = linkTo("https://meet.google.com/abc-defg-hij");
+  await application.desk.quit();
+  await application.desk.openAddress(link);
+  expect((await application.ended).code).toBe(0);
+  expect(application.relaunches.map((args) => args.slice(-3))).toEqual([[process.cwd(), "--", link]]);
+  const next = launch({ home: application.home, args: ["--", link] });
+  await next.page();
+  await eventually(() => expect(joined(next)).toEqual(["zoom.us", "meet.google.com"]));
+});

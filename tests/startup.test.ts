@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect } from "vitest";
-import { type Application, type LaunchOptions, test } from "./driver";
+import { type Application, test } from "./driver";
 
 const logged = (application: Application, text: string) => application.log().filter((line) => line.includes(text));
 
@@ -51,14 +51,20 @@ test.for([
   expect(logged(application, "app quitting")).toEqual([expect.stringContaining(`reason="${reason}"`)]);
 });
 
-test.for([
-  [{ args: ["--replay=a.json", "--record-dir=b"] }, "--record-dir cannot be combined with --replay"],
-  // Another folder in its place could be the one with the developer's own meetings.
-  [{ env: { VCA_USER_DATA_DIR: "/dev/null/data" } }, "ENOTDIR"],
-] as const)("%o ends in the error box", async ([options, message], { launch }) => {
-  const application = launch(options as LaunchOptions);
+test("wrong switches end in the error box", async ({ launch }) => {
+  const application = launch({ args: ["--replay=a.json", "--record-dir=b"] });
   expect((await application.ended).code).toBe(1);
+  const message = "--record-dir cannot be combined with --replay";
   expect(application.output).toContain(`Orvel Diduv could not start: ${message}`);
+});
+
+test("without the folder that a developer asked for nothing starts, and their own stays as it is", async ({
+  launch,
+}) => {
+  const application = launch({ env: { VCA_USER_DATA_DIR: "/dev/null/data", VCA_ENV: "dev" } });
+  expect((await application.ended).code).toBe(1);
+  expect(application.output).toContain("Orvel Diduv could not start: ENOTDIR");
+  expect(existsSync(join(application.home, "config"))).toBe(false);
 });
 
 test("a start-up check ends as soon as the shell is ready", async ({ launch }) => {

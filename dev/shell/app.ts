@@ -1,8 +1,10 @@
+import { spawn } from "node:child_process";
 import { EventEmitter } from "node:events";
 import { mkdirSync, readFileSync } from "node:fs";
 import { homedir, tmpdir } from "node:os";
 import { join } from "node:path";
 import { commandLine } from "./commandLine";
+import type { ControlRelaunch } from "./control";
 import { takeInstanceLock } from "./instanceLock";
 import { machine, options } from "./options";
 
@@ -120,6 +122,12 @@ class Application extends EventEmitter {
       return;
     }
     if (this.#asks("will-quit")) this.exit(0);
+  }
+
+  /** Begins another run when this one has ended. A test plays the system itself, and is only told of it. */
+  relaunch({ args = process.argv.slice(1) }: { args?: string[] } = {}): void {
+    if (process.send) process.send({ relaunch: args } satisfies ControlRelaunch);
+    else this.once("quit", () => spawn(process.execPath, args, { detached: true, stdio: "inherit" }).unref());
   }
 
   /** The browser ends by itself as soon as this process has. */

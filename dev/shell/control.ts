@@ -158,6 +158,11 @@ export interface ControlHello {
   browser: { pid: number; address: string };
 }
 
+/** Sent when the application wants to be started again with these arguments. */
+export interface ControlRelaunch {
+  relaunch: string[];
+}
+
 export async function answerControl({ id, call, args }: ControlRequest): Promise<ControlReply> {
   try {
     return { id, value: await (control[call] as (...args: unknown[]) => unknown)(...args) };

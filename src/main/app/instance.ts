@@ -2,6 +2,7 @@ import { app } from "electron";
 import { findDeeplinkInArgv } from "../deeplink/links";
 import { deeplinks } from "../deeplink/queue";
 import { focusMainWindow } from "../windows/mainWindow";
+import { startAgainFor } from "./quit";
 
 /** Ends this process when the application already runs; that instance is handed this one's command line. */
 export function claimInstance(): void {
@@ -14,7 +15,7 @@ export function claimInstance(): void {
 export function listenForLinks(): void {
   app.on("open-url", (event, address) => {
     event.preventDefault();
-    deeplinks.receive(address);
+    if (!startAgainFor(address)) deeplinks.receive(address);
   });
 }
 
@@ -23,8 +24,9 @@ export function listenForLaunches(): void {
   app.on("window-all-closed", () => {});
   app.on("activate", focusMainWindow);
   app.on("second-instance", (_event, args) => {
-    focusMainWindow();
     const link = findDeeplinkInArgv(args);
+    if (startAgainFor(link)) return;
+    focusMainWindow();
     if (link) deeplinks.receive(link);
   });
 }

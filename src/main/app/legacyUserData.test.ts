@@ -36,25 +36,26 @@ test("a folder with content gets what it lacks, once", () => {
   // How a running instance marks its folder: a link to nowhere.
   symlinkSync("host-42", join(userData, "SingletonLock"));
   symlinkSync("host-7", join(legacy, "SingletonLock"));
-  write(userData, { "transcripts.unfinished/1.json": "ta" });
   migrateLegacyUserData(userData);
   expect([read("onboarding.json"), read("transcripts/1.json")]).toEqual(["new", "talk"]);
-  expect(existsSync(join(userData, "transcripts.unfinished"))).toBe(false);
 
   rmSync(join(userData, "transcripts"), { recursive: true });
   migrateLegacyUserData(userData);
   expect([existsSync(join(userData, "transcripts")), existsSync(legacy)]).toEqual([false, true]);
 });
 
-test("a merge that failed is made whole by the next start", () => {
+test("what can't be copied keeps nothing else from arriving, and is all that later starts try", () => {
   write(userData, { "prefs.json": "new" });
-  const pipe = join(legacy, "a pipe");
-  execFileSync("mkfifo", [pipe]);
+  const pipes = ["a pipe", "transcripts/0.json"].map((name) => join(legacy, name));
+  execFileSync("mkfifo", pipes);
   migrateLegacyUserData(userData);
-  expect(existsSync(join(userData, "onboarding.json"))).toBe(false);
-  rmSync(pipe);
+  expect([read("onboarding.json"), read("transcripts/1.json")]).toEqual(["old", "talk"]);
+
+  rmSync(join(userData, "onboarding.json"));
+  for (const pipe of pipes) rmSync(pipe);
+  write(legacy, { "transcripts/0.json": "more talk" });
   migrateLegacyUserData(userData);
-  expect(read("onboarding.json")).toBe("old");
+  expect([read("transcripts/0.json"), existsSync(join(userData, "onboarding.json"))]).toEqual(["more talk", false]);
 });
 
 test("a folder chosen by a developer is left alone", () => {

@@ -4,7 +4,10 @@ import { log } from "../logging/log";
 
 const USER_DATA_DIRNAME = "Orvel Diduv";
 const LEGACY_USER_DATA_DIRNAME = "Orvel Diduv Companion";
-/** Without it, files that the user deleted since would come back at every start. */
+/**
+ * Names what is still to be copied, one path a line. Only that is tried again: otherwise everything that the user has
+ * deleted since would come back at each start.
+ */
 const MERGED_MARKER = ".legacy-data-merged";
 const UNFINISHED = ".unfinished";
 
@@ -19,11 +22,7 @@ export function migrateLegacyUserData(userData: string): void {
       if (isThere) fs.rmdirSync(userData);
       fs.renameSync(legacy, userData);
       log.info("Persistence", "userData directory renamed from legacy name");
-    } else if (!fs.existsSync(join(userData, MERGED_MARKER))) {
-      const copied = copyMissingEntries(legacy, userData);
-      fs.writeFileSync(join(userData, MERGED_MARKER), "");
-      if (copied > 0) log.info("Persistence", "copied legacy userData entries", { copied });
-    }
+    } else mergeEntries(legacy, userData);
   } catch (err) {
     log.error("Persistence", "userData migration failed", { err });
   }
@@ -39,16 +38,44 @@ function isOtherFolder(legacy: string, userData: string): boolean {
   return !fs.existsSync(userData) || fs.realpathSync(legacy) !== fs.realpathSync(userData);
 }
 
-/** An entry gets its name once it is whole, so that a broken-off copy is made again at the next start. */
-function copyMissingEntries(from: string, to: string): number {
-  // By name, not by `existsSync`, which misses the link that marks a running instance.
+function mergeEntries(legacy: string, userData: string): void {
+  const marker = join(userData, MERGED_MARKER);
+  const note = (names: string[]) => fs.writeFileSync(marker, names.join("\n"));
+  const isFirst = !fs.existsSync(marker);
+  const left = isFirst ? missingEntries(legacy, userData) : fs.readFileSync(marker, "utf8").split("\n").filter(Boolean);
+  if (isFirst) note(left);
+  if (left.length === 0) return;
+  const failures = left.flatMap((name) => copyWhatCanBe(legacy, userData, name));
+  note(failures.map(({ name }) => name));
+  const copied = left.length - failures.filter(({ name }) => left.includes(name)).length;
+  if (copied > 0) log.info("Persistence", "copied legacy userData entries", { copied });
+  if (failures[0])
+    log.error("Persistence", "userData migration failed", { err: failures[0].err, files: failures.length });
+}
+
+/** By name, not by `existsSync`, which misses the link that marks a running instance. */
+function missingEntries(from: string, to: string): string[] {
   const present = new Set(fs.readdirSync(to));
-  const missing = fs.readdirSync(from).filter((name) => !present.has(name));
-  for (const name of missing) {
-    const unfinished = join(to, `${name}${UNFINISHED}`);
-    fs.rmSync(unfinished, { recursive: true, force: true });
-    fs.cpSync(join(from, name), unfinished, { recursive: true });
-    fs.renameSync(unfinished, join(to, name));
+  return fs.readdirSync(from).filter((name) => !present.has(name));
+}
+
+/** Copies a file, or a folder's files one by one, and answers those that could not be copied. */
+function copyWhatCanBe(legacy: string, userData: string, name: string): { name: string; err: unknown }[] {
+  const from = join(legacy, name);
+  const to = join(userData, name);
+  try {
+    const entry = fs.lstatSync(from);
+    if (entry.isDirectory()) {
+      fs.mkdirSync(to, { recursive: true, mode: entry.mode });
+      return fs.readdirSync(from).flatMap((child) => copyWhatCanBe(legacy, userData, join(name, child)));
+    }
+    // A file gets its name once it is whole: a broken-off copy is made again at the next start.
+    if (!fs.existsSync(to)) {
+      fs.cpSync(from, `${to}${UNFINISHED}`);
+      fs.renameSync(`${to}${UNFINISHED}`, to);
+    }
+    return [];
+  } catch (err) {
+    return [{ name, err }];
   }
-  return missing.length;
 }

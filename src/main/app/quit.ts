@@ -15,6 +15,7 @@ import { trayIcon } from "../tray/trayIcon";
 import { getUpdateStatus, installUpdate, stopCheckInterval } from "../updater";
 import { ensureWindow, sendToRenderer } from "../windows/mainWindow";
 import { runAllSteps, runStepsNow, type Step } from "./steps";
+import { ownArguments } from "./switches";
 
 type QuitReason = "user quit" | "system quit" | "update install";
 
@@ -63,6 +64,16 @@ async function quit(reason: QuitReason): Promise<void> {
   quitReason = reason;
   await gracefulTeardown();
   app.quit();
+}
+
+/**
+ * Takes a start or a link that comes while the application quits, and answers whether it did: another run begins for it
+ * right after this one. After an update the installer starts the application.
+ */
+export function startAgainFor(link: string | null): boolean {
+  if (!teardown || quitReason === "update install") return false;
+  app.relaunch({ args: [...ownArguments(process.argv).slice(1), ...(link ? ["--", link] : [])] });
+  return true;
 }
 
 /** The user chose to quit. */

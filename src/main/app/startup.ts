@@ -71,7 +71,7 @@ const loadSteps: Step[] = [
   { name: "page engine", run: setEngineSwitches },
   { name: "sandbox", run: () => app.enableSandbox() },
   { name: "page scheme", run: registerPageScheme },
-  { name: "development runtime", run: () => configureDevelopmentRuntime(process.env) },
+  { name: "development runtime", run: setUpDevelopment },
   { name: "macOS name", when: isMac, run: nameMacApp },
   { name: "developer switches", run: followDeveloperSwitches },
   { name: "instance lock", run: claimInstance },
@@ -152,8 +152,7 @@ async function startWhenReady(): Promise<void> {
     return;
   }
   if (startupError !== undefined) {
-    dialog.showErrorBox("Orvel Diduv could not start", startupError);
-    app.exit(1);
+    refuseToStart(startupError);
     return;
   }
   await runSteps(readySteps, (err, step) => {
@@ -161,6 +160,20 @@ async function startWhenReady(): Promise<void> {
     // Whatever was set up stays, and a second launch can still open the window.
     allowMainWindow();
   });
+}
+
+function refuseToStart(reason: string): void {
+  dialog.showErrorBox("Orvel Diduv could not start", reason);
+  app.exit(1);
+}
+
+/** Without the folder that a developer has asked for, any further step would write to the one with their own meetings. */
+function setUpDevelopment(): void {
+  try {
+    configureDevelopmentRuntime(process.env);
+  } catch (err) {
+    refuseToStart(messageOf(err));
+  }
 }
 
 function followDeveloperSwitches(): void {

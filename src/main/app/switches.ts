@@ -27,11 +27,15 @@ function devOnlyFlag(name: string, isPackaged: boolean, args: readonly string[])
   return value;
 }
 
+/** The command line without a link. What follows a link came with it: it is data, whatever it looks like. */
+export function ownArguments(args: readonly string[]): readonly string[] {
+  const end = args.findIndex((arg) => arg === "--" || arg.toLowerCase().startsWith(`${DEEPLINK_SCHEME}:`));
+  return end < 0 ? args : args.slice(0, end);
+}
+
 /** The value of `--name=value` or `--name value`, empty when there is none, or null without the switch. */
 function findSwitch(name: string, args: readonly string[]): string | null {
-  // What follows a link came with the link: it is data, whatever it looks like.
-  const end = args.findIndex((arg) => arg === "--" || arg.toLowerCase().startsWith(`${DEEPLINK_SCHEME}:`));
-  const own = end < 0 ? args : args.slice(0, end);
+  const own = ownArguments(args);
   const at = own.findIndex((arg) => arg === `--${name}` || arg.startsWith(`--${name}=`));
   const found = own[at];
   if (found === undefined) return null;
