@@ -12,6 +12,8 @@ export interface ConferenceSettings {
   botDelayMs: number;
   /** How a listener is recognised once the bot is there. "none" leaves it to the test. */
   verification: "coupled" | "skipped" | "accessCode" | "pairing" | "none";
+  /** Whether who returns after a lost connection hears again how they stand. No client may rely on it. */
+  repeatsVerification: boolean;
   speechFormat: "pcm" | "opusRaw";
   /** Somebody else who manages the translation; everyone then joins as a guest. */
   hostName?: string;
@@ -58,6 +60,7 @@ export class Conference {
     minimumRequiredClientVersion: 0,
     botDelayMs: 1000,
     verification: "coupled",
+    repeatsVerification: true,
     speechFormat: "pcm",
   };
   /** What the translation manager has set for everyone. */
@@ -94,8 +97,9 @@ export class Conference {
     if (participant.signedIn && !this.settings.hostName && !this.#host?.connected) this.#host = participant;
     if (this.#state.state === "stateUnspecified") this.#open(participant);
     else participant.send(this.#metadata(participant));
-    if (returns && participant.verification) participant.send(participant.verification);
-    else if (this.#botIsThere) this.#recognise(participant);
+    if (returns && participant.verification) {
+      if (this.settings.repeatsVerification) participant.send(participant.verification);
+    } else if (this.#botIsThere) this.#recognise(participant);
   }
 
   /** A host starts the translation; for others the bot comes by itself. */

@@ -86,6 +86,20 @@ test("a guest without an account reads along once the code from the meeting's ch
   expect([asked("startProcessingAudioRequest"), bridge.muteApp.mock.calls, services.violations]).toEqual([[], [], []]);
 });
 
+test("an access code typed while the connection is down counts as soon as it is back", async () => {
+  conference().configure({ botDelayMs: 0, verification: "none", repeatsVerification: false });
+  const { session, shows, log } = open({ signedIn: true });
+  session.connect(...ZOOM);
+  await shows({ phase: "connected" });
+  const code = conference().promptCode();
+  await shows({ vcaState: { codeVerification: { state: "unverified" } } });
+  conference().drop();
+  await eventually(() => expect(log()).toContain("Reconnect scheduled"));
+  session.submitVerificationCode(code);
+  await shows({ participantCoupled: true });
+  expect([asked("supplyBotToAppParticipantTokenRequest"), services.violations]).toEqual([[{ token: code }], []]);
+});
+
 test("a guest with an account, whom the backend no longer knows, joins anew by itself", async () => {
   conference().configure({ botDelayMs: 0, hostName: "Grace" });
   const { session, bridge, shows, states } = open({ signedIn: true });

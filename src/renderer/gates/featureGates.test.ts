@@ -52,11 +52,13 @@ test("someone who signs in while the client starts is judged by their own gates,
 });
 
 test("a service that can't be reached leaves every gate closed but the overridden ones, and still settles", async () => {
-  const { configureStatsig, onGatesSettled, checkGate } = await gates();
+  const { configureStatsig, onGatesSettled, checkGate, subscribeToGateValues } = await gates();
   vi.stubGlobal("fetch", gateService([], { down: true }));
+  const seen: boolean[] = [];
+  subscribeToGateValues(() => seen.push(checkGate("forced")));
   configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", gateOverrides: { forced: true }, user });
 
-  expect(checkGate("forced")).toBe(true);
+  expect(seen).toEqual([true]);
   await new Promise<void>((resolve) => onGatesSettled(resolve));
   expect(checkGate("open_for_account")).toBe(false);
 });

@@ -28,6 +28,8 @@ const STATSIG_TIER: Record<string, string> = { dev: "development", test: "stagin
 
 let client: StatsigClient | undefined;
 let bootstrap: GateBootstrap | undefined;
+/** The user's consent, and what the client does about it: a moment later, when it has forgotten what came before. */
+let mayLogEvents = false;
 let eventLoggingEnabled = false;
 let ready = false;
 let gatesSettled = false;
@@ -119,6 +121,8 @@ async function updateClientUser(): Promise<void> {
 
 export function configureStatsig(record: GateBootstrap): void {
   bootstrap = record;
+  // Overrides count from here on, whatever the service says, or never says.
+  notifyGateValuesChanged();
   void startClient();
 }
 
@@ -130,7 +134,19 @@ export function updateStatsigUser({ signedIn, accountId, organizationId }: Accou
 
 /** Follows the user's consent to telemetry. */
 export function setStatsigEventLoggingEnabled(enabled: boolean): void {
-  eventLoggingEnabled = enabled;
+  mayLogEvents = enabled;
+  if (enabled && client && !eventLoggingEnabled) void forgetEvents(client).then(applyConsent);
+  else applyConsent();
+}
+
+/** What the client has collected before the consent is sent while such requests still end in this page. */
+async function forgetEvents(client: StatsigClient): Promise<void> {
+  client.updateRuntimeOptions({ loggingEnabled: "browser-only" });
+  await client.flush().catch(() => {});
+}
+
+function applyConsent(): void {
+  eventLoggingEnabled = mayLogEvents;
   client?.updateRuntimeOptions(loggingOption());
 }
 

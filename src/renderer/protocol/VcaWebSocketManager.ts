@@ -47,6 +47,8 @@ export class VcaWebSocketManager {
   private params: VcaConnectParams | null = null;
   private vcaToken: string | null = null;
   private parseFailureCount = 0;
+  /** An access code that was typed while the backend could not take it. */
+  private waitingCode: string | null = null;
   private readonly connection: VcaConnection;
   private readonly conference: Conference;
   private readonly streams: SubtitleStreams;
@@ -86,14 +88,21 @@ export class VcaWebSocketManager {
   disconnect(): void {
     this.connection.disconnect();
     this.vcaToken = null;
+    this.waitingCode = null;
     this.streams.clear();
     this.conference.resetState();
   }
 
-  /** Sends the access code that the bot posted in the meeting. */
+  /** Sends the access code that the bot posted in the meeting, as soon as the backend takes it. */
   sendVerificationCode(code: string): void {
     this.conference.update({ codeVerification: { ...this.getState().codeVerification, state: "pending" } });
-    this.send("supplyBotToAppParticipantTokenRequest", { token: code });
+    this.waitingCode = code;
+    if (this.connection.isAccepted()) this.sendWaitingCode();
+  }
+
+  private sendWaitingCode(): void {
+    if (this.waitingCode !== null) this.send("supplyBotToAppParticipantTokenRequest", { token: this.waitingCode });
+    this.waitingCode = null;
   }
 
   pauseTranslation(): void {
@@ -293,8 +302,16 @@ export class VcaWebSocketManager {
     if (participantToken) this.vcaToken = participantToken;
     this.connection.markAccepted();
     log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
-    this.conference.update({ participantToken });
+    this.conference.update({ participantToken, ...this.verificationOnReturn() });
     this.callbacks.onConnected?.();
+    this.sendWaitingCode();
+  }
+
+  /** The answer to a code may be lost with the connection. The code works only once: the user says whether to try again. */
+  private verificationOnReturn(): Partial<VcaState> {
+    const { codeVerification } = this.getState();
+    if (codeVerification.state !== "pending" || this.waitingCode !== null) return {};
+    return { codeVerification: { ...codeVerification, state: "unverified" } };
   }
 
   private handleConnectFailure(failure: unknown): void {

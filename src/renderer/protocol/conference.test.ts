@@ -116,6 +116,7 @@ test.each<[object, VcaState["codeVerification"]]>([
 
 test("a typed code shows as pending and keeps the pairing token until the backend answers", () => {
   const { client, transport } = meeting({ showAppToBotParticipantTokenViewResponse: { token: "K7Q2" } });
+  transport.receive({ connectResponse: { success: {} } });
   client.sendVerificationCode("ABCDEF");
   expect(client.getState().codeVerification).toEqual({ type: "userReceivesCode", state: "pending", token: "K7Q2" });
   expect(transport.sent.at(-1)).toEqual({ supplyBotToAppParticipantTokenRequest: { token: "ABCDEF" } });

@@ -23,6 +23,8 @@ export class VcaConnection {
   /** Automatic attempts since the backend last accepted a connect request. */
   private reconnectAttempt = 0;
   private reconnectTimeoutId: ReturnType<typeof setTimeout> | undefined;
+  /** The backend has taken the connect request of the open socket. */
+  private accepted = false;
   /** Whether the next close is meant, so that no reconnect follows. */
   private isManualDisconnect = false;
   private openings = 0;
@@ -52,11 +54,17 @@ export class VcaConnection {
 
   /** A socket that merely opened proves nothing; only an accepted connect request ends a series of attempts. */
   markAccepted(): void {
+    this.accepted = true;
     this.reconnectAttempt = 0;
+  }
+
+  isAccepted(): boolean {
+    return this.accepted && this.transport.isOpen();
   }
 
   private open(): void {
     const opening = ++this.openings;
+    this.accepted = false;
     const attempt = this.reconnectAttempt;
     const isReconnect = attempt > 0;
     if (isReconnect) log.info("VCA", "Reconnecting", { url: this.url, attempt, maxAttempts: RECONNECT_MAX_ATTEMPTS });

@@ -41,6 +41,21 @@ test("a meeting that insists on the code shows the dialog after two seconds, and
   expect(bridge.updateConnected).toHaveBeenLastCalledWith(false);
 });
 
+test("a code whose answer is lost with the connection can be sent again, but not while it is on its way", async () => {
+  const { session, dialog, receive, accept, connections, asked } = await askedWhoTheyAre(strict);
+  session.requestCodeChallenge();
+  receive(letInWithoutCode, askedForCode);
+  session.submitVerificationCode("ABCDEF");
+  await passing(2000);
+  expect(dialog.filter((shown) => shown === "code")).toHaveLength(1);
+  connections.at(-1)!.close();
+  await passing(2000);
+  await accept();
+  await passing(2000);
+  expect(dialog.filter((shown) => shown === "code")).toHaveLength(2);
+  expect(asked("supplyBotToAppParticipantTokenRequest")).toEqual([{ token: "ABCDEF" }]);
+});
+
 test("closing the dialog in its last moment, when the code is verified, doesn't leave the meeting", async () => {
   const { session, dialog, receive } = await askedWhoTheyAre(strict);
   await passing(2000);

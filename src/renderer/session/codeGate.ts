@@ -67,7 +67,9 @@ export class CodeGate {
     const { state } = this.session;
     log.info("Session", "Code prompt assumed required (no soft-mode signal arrived)");
     this.mode = "required";
-    if (state.current.vcaState) this.showCodePrompt(state.current.vcaState);
+    const { vcaState } = state.current;
+    // A dialog whose code is on its way would start afresh, and send it twice.
+    if (vcaState && vcaState.codeVerification.state !== "pending") this.showCodePrompt(vcaState);
     state.update({ phase: "awaiting_code" }, "code_required_assumed");
   }
 

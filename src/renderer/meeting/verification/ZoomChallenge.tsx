@@ -39,7 +39,7 @@ export function ZoomChallenge({ challenge: { status, error }, platform, onSubmit
         type: "submit",
         form: formId,
         label: isSubmitting ? t("codeChallenge.verifying") : t("codeChallenge.verify"),
-        disabled: isSubmitting || !code.isComplete,
+        disabled: code.isClosed || !code.isComplete,
       }}
       secondaryAction={{ label: t("common:action.cancel"), onClick: onCancel }}
     >
@@ -50,7 +50,7 @@ export function ZoomChallenge({ challenge: { status, error }, platform, onSubmit
           <PairingStep step={3}>{t("codeChallenge.step3")}</PairingStep>
         </StatusLine>
         <div className={cn(code.isAutoPasted && "autofill-flash")}>
-          <Textfield.Root id="access-code" size="medium" required disabled={isSubmitting} isError={Boolean(errorText)}>
+          <Textfield.Root id="access-code" size="medium" required disabled={code.isClosed} isError={Boolean(errorText)}>
             <Textfield.Label>{t("codeChallenge.codeLabel")}</Textfield.Label>
             <Textfield.Input
               ref={code.field}

@@ -12,6 +12,8 @@ export interface AccessCode {
   isAutoPasted: boolean;
   /** The text holds a code. */
   isComplete: boolean;
+  /** No code is taken: one is on its way, or was right. */
+  isClosed: boolean;
   /** The text can't become a code as it stands. */
   isInvalid: boolean;
   field: RefObject<HTMLInputElement | null>;
@@ -26,12 +28,13 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
   const [isAutoPasted, setAutoPasted] = useState(false);
   const field = useRef<HTMLInputElement>(null);
   const submittedCode = useRef<string>(null);
-  const isSubmitting = status === "submitting";
+  // An accepted code is used up: sent again, it would be refused, and the verification lost.
+  const isClosed = status === "submitting" || status === "success";
   const isComplete = parseSecurityCode(text) !== null;
 
   function submit(given: string): void {
     const code = parseSecurityCode(given);
-    if (!code || isSubmitting) return;
+    if (!code || isClosed) return;
     submittedCode.current = code;
     onSubmit(code);
   }
@@ -47,9 +50,9 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
   });
 
   useEffect(() => {
-    if (isSubmitting) return;
+    if (isClosed) return;
     return onEachVisit(() => void fillFromClipboard());
-  }, [isSubmitting]);
+  }, [isClosed]);
 
   useAnswer(status, (answer) => {
     if (answer === "success" && submittedCode.current) void clearCodeFromClipboard(submittedCode.current);
@@ -61,6 +64,7 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
     text,
     isAutoPasted,
     isComplete,
+    isClosed,
     isInvalid: !isComplete && text.trim() !== "",
     field,
     submit,

@@ -51,6 +51,11 @@ test("a copied code is filled in and submitted once, and taken from the clipboar
   updateCodeChallenge({ status: "success" });
   await expect.element(screen.getByRole("status").getByText("Code verified")).toBeVisible();
   await expect.poll(() => clipboard).toBe("");
+  clipboard = "KLMNOP";
+  window.dispatchEvent(new Event("focus"));
+  (field.element() as HTMLInputElement).form!.requestSubmit();
+  await expect.element(screen.getByRole("button", { name: "Verify" })).toBeDisabled();
+  expect(meeting.submitVerificationCode).toHaveBeenCalledOnce();
 });
 
 test("a used code leaves alone what was copied since", async () => {
