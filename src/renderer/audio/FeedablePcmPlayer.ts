@@ -1,7 +1,6 @@
-import type { OpusDecoder } from "opus-decoder";
 import { base64ToUint8, int16leToFloat32, resampleLinear } from "./conversion";
-import { createOpusDecoder, decodeOpusPacket } from "./opus";
-import { isOutputContext } from "./outputContext";
+import { OpusVoice } from "./opus";
+import { isOutputContext, onOutputLost } from "./outputContext";
 import { rampGain } from "./ramp";
 import { getDuckBus, getSharedContext, hasSharedContext } from "./sharedContext";
 import {
@@ -40,9 +39,10 @@ export class FeedablePcmPlayer {
 
   #context: AudioContext | null = null;
   #nodes: PlayerNodes | null = null;
+  #stopFollowing = () => {};
   #ready: Promise<void> = Promise.resolve();
   #feeds: Promise<void> = Promise.resolve();
-  #decoder: Promise<OpusDecoder> | undefined;
+  readonly #opus = new OpusVoice();
   #closed = false;
 
   /** Corrected by each report, and raised by what is posted in between. */
@@ -110,10 +110,8 @@ export class FeedablePcmPlayer {
   }
 
   /** The samples of the voice's next packet. */
-  async decodeOpus(packet: string): Promise<Float32Array<ArrayBuffer>> {
-    this.#decoder ??= createOpusDecoder();
-    const decoder = await this.#decoder;
-    return this.#closed ? new Float32Array(0) : decodeOpusPacket(decoder, packet);
+  decodeOpus(packet: string): Promise<Float32Array<ArrayBuffer>> {
+    return this.#opus.decode(packet);
   }
 
   /** Says how the chunk before it is to be played. */
@@ -146,9 +144,7 @@ export class FeedablePcmPlayer {
   close(): void {
     if (this.#closed) return;
     this.#closed = true;
-    this.#send({ type: "close" });
     this.#dropNodes();
-    this.#decoder?.then((decoder) => decoder.free()).catch(() => {});
   }
 
   #bind(): void {
@@ -195,6 +191,7 @@ export class FeedablePcmPlayer {
     processor.connect(gain);
     processor.connect(analyser);
     this.#nodes = { processor, gain, analyser };
+    this.#stopFollowing = onOutputLost(() => this.#dropNodes());
     this.#route();
   }
 
@@ -207,6 +204,8 @@ export class FeedablePcmPlayer {
   }
 
   #dropNodes(): void {
+    this.#stopFollowing();
+    this.#send({ type: "close" });
     if (this.#nodes) for (const node of Object.values(this.#nodes)) node.disconnect();
     this.#nodes = null;
   }

@@ -4,37 +4,74 @@ import { base64ToUint8 } from "./conversion";
 /** What the decoder makes, whatever the packets were made from. */
 export const OPUS_SAMPLE_RATE = 48000;
 
-const START_TIMEOUT_MS = 5000;
-
 /** The smallest WebAssembly program there is. */
 const EMPTY_PROGRAM = Uint8Array.of(0, 0x61, 0x73, 0x6d, 1, 0, 0, 0);
 
-let code: Promise<typeof import("opus-decoder")> | undefined;
+/** What the library keeps to itself. It asks for its buffers first, then for all that libopus knows of a stream. */
+interface Internals {
+  _output: { ptr: number; buf: Float32Array };
+  _common: { wasm: { HEAP: ArrayBuffer; malloc(bytes: number): number } };
+}
 
-/** Loaded once; a load that failed isn't tried again while the page lives. */
-function loadCode(): Promise<typeof import("opus-decoder")> {
+/** The page's one decoder. The engine has room for no more than about 125, which many short voices soon use up. */
+class SharedDecoder {
+  readonly #state: Uint8Array<ArrayBuffer>;
+  readonly #fresh: Uint8Array<ArrayBuffer>;
+  #voice: OpusVoice | null = null;
+
+  constructor(private readonly decoder: OpusDecoder) {
+    const { _output, _common } = decoder as unknown as Internals;
+    const { HEAP, malloc } = _common.wasm;
+    const start = _output.ptr + _output.buf.byteLength;
+    // What is asked for now lies right behind it. libopus allows to copy what lies between.
+    this.#state = new Uint8Array(HEAP, start, malloc(1) - start);
+    this.#fresh = this.#state.slice();
+  }
+
+  /** Each packet builds on the ones before it: a voice goes on where it was, whoever spoke meanwhile. */
+  decode(voice: OpusVoice, packet: Uint8Array): Float32Array<ArrayBuffer> {
+    if (voice !== this.#voice) {
+      this.#voice?.state?.set(this.#state);
+      voice.state ??= this.#fresh.slice();
+      this.#state.set(voice.state);
+      this.#voice = voice;
+    }
+    const { channelData } = withoutConsole(() => this.decoder.decodeFrame(packet));
+    return (channelData[0] as Float32Array<ArrayBuffer> | undefined) ?? NO_SAMPLES;
+  }
+}
+
+const NO_SAMPLES = new Float32Array(0);
+
+let shared: Promise<SharedDecoder> | undefined;
+
+/** Made once; what failed isn't tried again while the page lives. */
+function getOpusDecoder(): Promise<SharedDecoder> {
+  shared ??= createOpusDecoder();
+  return shared;
+}
+
+async function createOpusDecoder(): Promise<SharedDecoder> {
   // Where the page may run no WebAssembly, the library would wait for ever instead of failing.
-  code ??= WebAssembly.compile(EMPTY_PROGRAM).then(() => import("opus-decoder"));
-  return code;
-}
-
-/** A new decoder. Each packet builds on the ones before it, so every voice needs its own; `free` it with the voice. */
-export async function createOpusDecoder(): Promise<OpusDecoder> {
-  const { OpusDecoder } = await loadCode();
+  await WebAssembly.compile(EMPTY_PROGRAM);
+  const { OpusDecoder } = await import("opus-decoder");
   const decoder = new OpusDecoder({ channels: 1 });
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  // The library never answers when there is no room for another decoder, which is so after about 125.
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error("the Opus decoder did not start")), START_TIMEOUT_MS);
-  });
-  await Promise.race([decoder.ready, limit]).finally(() => clearTimeout(timer));
-  return decoder;
+  await decoder.ready;
+  return new SharedDecoder(decoder);
 }
 
-/** The samples of a packet at 48000 Hz; a packet that is corrupt has none. */
-export function decodeOpusPacket(decoder: OpusDecoder, packet: string): Float32Array<ArrayBuffer> {
-  const { channelData } = withoutConsole(() => decoder.decodeFrame(base64ToUint8(packet)));
-  return (channelData[0] as Float32Array<ArrayBuffer> | undefined) ?? new Float32Array(0);
+/** One stream of Opus packets. */
+export class OpusVoice {
+  /** What the decoder knows of the stream, while it decodes another. */
+  state: Uint8Array<ArrayBuffer> | undefined;
+
+  /** The samples of the next packet at 48000 Hz; a packet that is corrupt or empty has none. */
+  async decode(packet: string): Promise<Float32Array<ArrayBuffer>> {
+    const bytes = base64ToUint8(packet);
+    const decoder = await getOpusDecoder();
+    // The decoder takes nothing for a loss, and makes up 120 ms of sound.
+    return bytes.length === 0 ? NO_SAMPLES : decoder.decode(this, bytes);
+  }
 }
 
 /** The library prints every corrupt packet, and what a page prints goes to the log file: fifty lines a second. */

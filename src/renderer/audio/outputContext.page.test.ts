@@ -40,9 +40,10 @@ afterEach(async () => {
 /** Device switches that come to something only when the test says so. */
 function letSwitchesHang(): void {
   vi.spyOn(AudioContext.prototype, "setSinkId").mockImplementation(
-    (deviceId) =>
+    (device) =>
       new Promise((resolve, reject) => {
-        switches.push({ deviceId, settle: (error) => (error ? reject(error) : resolve()) });
+        if (typeof device !== "string") resolve();
+        else switches.push({ deviceId: device, settle: (error) => (error ? reject(error) : resolve()) });
       }),
   );
 }
@@ -78,6 +79,21 @@ test("a device that is gone is reported once, and used again when it is back", a
   expect(sinkId(context)).toBe(headset);
 });
 
+test("a device whose absence breaks the context for a moment is reported once, and the context stays", async () => {
+  vi.spyOn(AudioContext.prototype, "setSinkId").mockImplementation(async function (this: AudioContext, deviceId) {
+    if (deviceId === "") return;
+    this.dispatchEvent(new Event("error"));
+    throw new DOMException("the device is not found", "NotFoundError");
+  });
+  setOutputDeviceId(headset);
+  const context = acquireOutputContext();
+  await settleRouting();
+  refreshOutputDevice();
+  await settleRouting();
+  expect(acquireOutputContext()).toBe(context);
+  expect([unavailable.mock.calls, warnings.mock.calls.length]).toEqual([[[{ deviceId: headset }]], 1]);
+});
+
 test.each([
   { late: "success", error: undefined },
   { late: "failure", error: new Error("the driver gave up") },
@@ -111,12 +127,12 @@ test("a switch that takes effect after another choice is taken back", async () =
   expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, ""]);
 });
 
-test("what a lost context answers late says nothing about the new one", async () => {
+test("what a closed context answers late says nothing about the new one", async () => {
   letSwitchesHang();
   setOutputDeviceId(headset);
-  const lost = acquireOutputContext();
+  acquireOutputContext();
   await eventually(() => expect(switches).toHaveLength(1));
-  lost.dispatchEvent(new Event("error"));
+  closeOutputContext();
   acquireOutputContext();
   switches[0]!.settle();
   await eventually(() => expect(switches).toHaveLength(2));
@@ -125,23 +141,33 @@ test("what a lost context answers late says nothing about the new one", async ()
   expect(switches.map(({ deviceId }) => deviceId)).toEqual([headset, headset]);
 });
 
-test("a meeting's audio is gone from memory after its end", async () => {
-  const playAndEnd = async () => {
-    const player = new FeedablePcmPlayer();
-    await player.resume();
-    await player.feedFloat32(new Float32Array(24_000).fill(0.1), 24_000);
-    await eventually(() => expect(player.isPlaying()).toBe(true));
-    player.close();
-    const { context } = getSharedContext();
-    suspendSharedContext();
-    closeSharedContext();
-    return new WeakRef(context);
-  };
-  const context = await playAndEnd();
-  const browser = cdp() as unknown as { send(command: string): Promise<void> };
-  await eventually(async () => {
-    await browser.send("HeapProfiler.collectGarbage");
-    // A comparison of the context itself would keep it.
-    expect(context.deref() === undefined).toBe(true);
-  });
-});
+test.each(["a meeting", "a meeting whose output device was lost"])(
+  "the audio of %s is gone from memory after its end",
+  async (meeting) => {
+    const playAndEnd = async () => {
+      const player = new FeedablePcmPlayer();
+      const speak = async () => {
+        await player.resume();
+        await player.feedFloat32(new Float32Array(24_000).fill(0.1), 24_000);
+        await eventually(() => expect(player.isPlaying()).toBe(true));
+      };
+      await speak();
+      const { context } = getSharedContext();
+      if (meeting.endsWith("lost")) {
+        context.dispatchEvent(new Event("error"));
+        await speak();
+      }
+      player.close();
+      suspendSharedContext();
+      closeSharedContext();
+      return new WeakRef(context);
+    };
+    const context = await playAndEnd();
+    const browser = cdp() as unknown as { send(command: string): Promise<void> };
+    await eventually(async () => {
+      await browser.send("HeapProfiler.collectGarbage");
+      // A comparison of the context itself would keep it.
+      expect(context.deref() === undefined).toBe(true);
+    });
+  },
+);

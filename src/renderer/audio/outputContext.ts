@@ -4,7 +4,7 @@ import { eventBus } from "../page/eventBus";
 declare global {
   interface AudioContext {
     /** Missing where the output device can't be chosen. */
-    setSinkId?(deviceId: string): Promise<void>;
+    setSinkId?(device: string | { type: "none" }): Promise<void>;
   }
 }
 
@@ -27,6 +27,8 @@ let desiredDeviceId = SYSTEM_DEFAULT;
 /** The user knows that the desired device is missing. */
 let unavailableReported = false;
 let switchCount = 0;
+let isSwitching = false;
+const lossListeners = new Set<() => void>();
 let dirty = false;
 let pass: Promise<void> | null = null;
 
@@ -72,10 +74,13 @@ export function suspendOutputContext(): void {
 export function closeOutputContext(): void {
   unavailableReported = false;
   const closing = takeContext();
-  if (!closing) return;
-  // A player that the audio thread never sees end keeps a closed context in memory for good.
-  closing.resume().catch(() => {});
-  setTimeout(() => close(closing), PLAYERS_END_MS);
+  if (closing) void endSilently(closing);
+}
+
+/** Calls back when the context is lost with its device, until the answered function is called. */
+export function onOutputLost(listener: () => void): () => void {
+  lossListeners.add(listener);
+  return () => void lossListeners.delete(listener);
 }
 
 /** Lets a new context reach the chosen device before anything sounds. Never fails, and never waits for a device that hangs. */
@@ -98,11 +103,24 @@ function close(closing: AudioContext): void {
 
 function watchContext(watched: AudioContext): void {
   watched.addEventListener("error", () => {
-    if (watched !== context) return;
+    // A missing device shows as an error before the switch to it fails, and leaves the context alive.
+    if (watched !== context || isSwitching) return;
     log.warn("Audio", "output context died, rebuild on next use", { deviceId: desiredDeviceId });
     takeContext();
-    close(watched);
+    for (const listener of [...lossListeners]) listener();
+    void endSilently(watched);
   });
+}
+
+/**
+ * A player that the audio thread never sees end keeps a closed context in memory for good. So the context runs on for a
+ * moment, and without a device, because a lost one would hold it up.
+ */
+async function endSilently(closing: AudioContext): Promise<void> {
+  const silence = closing.setSinkId?.({ type: "none" }) ?? Promise.resolve();
+  await withSinkTimeout(silence, SINK_SETTLE_TIMEOUT_MS).catch(() => {});
+  await withSinkTimeout(closing.resume(), SINK_SETTLE_TIMEOUT_MS).catch(() => {});
+  setTimeout(() => close(closing), PLAYERS_END_MS);
 }
 
 function markDirty(): void {
@@ -149,6 +167,7 @@ async function reconcileOnce(): Promise<void> {
 async function switchDevice(current: AudioContext, deviceId: string): Promise<void> {
   const attempt = ++switchCount;
   const wantedThen = desiredDeviceId;
+  isSwitching = true;
   const switching = current.setSinkId!(deviceId);
   const noteLate = (succeeded: boolean) => {
     if (current !== context) return;
@@ -169,6 +188,8 @@ async function switchDevice(current: AudioContext, deviceId: string): Promise<vo
       );
     }
     throw err;
+  } finally {
+    isSwitching = false;
   }
   if (current === context) noteApplied(deviceId);
 }

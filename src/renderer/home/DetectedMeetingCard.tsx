@@ -15,7 +15,9 @@ export function DetectedMeetingCard() {
   const meeting = useDetectedMeetingStore((state) => state.detected);
   const accessibility = useAccessibilityRequest();
   if (!meeting) return null;
-  const Logo = logos[meeting.platform];
+  // Another version of the main process may know platforms that this page doesn't.
+  const isKnown = Object.hasOwn(logos, meeting.platform);
+  const Logo = isKnown ? logos[meeting.platform] : TeamsLogo;
   return (
     <section className="detected-meeting">
       <span className="__logo">
@@ -23,7 +25,7 @@ export function DetectedMeetingCard() {
       </span>
       <div className="__text">
         <Text variant="heading-5" as="h2" truncate>
-          {t("idle.detectedTitle", { platform: t(`meetings.platform.${meeting.platform}`) })}
+          {t("idle.detectedTitle", { platform: t(`meetings.platform.${isKnown ? meeting.platform : "unknown"}`) })}
         </Text>
         <Text variant="small" color="muted" truncate={meeting.joinMode === "auto"}>
           {meeting.joinMode === "auto" && formatRelativeDate(new Date(meeting.detectedAt))}

@@ -88,6 +88,14 @@ test("a detected meeting is joined without a link", async () => {
   await expect.element(field).toBeVisible();
 });
 
+test("a detected meeting of an unknown platform leaves the page whole", async () => {
+  setDetectedMeeting({ platform: "other" as "zoom", joinMode: "manual", meetingUrl: null, title: null, detectedAt: 0 });
+  const { screen, field } = await openHome();
+  await expect.element(screen.getByRole("heading", { name: "online meeting detected" })).toBeVisible();
+  await expect.element(field).toBeVisible();
+  setDetectedMeeting(null);
+});
+
 test("access is asked for once, and then granted in the system's settings", async () => {
   detect("grant-accessibility");
   const { screen, field, reports } = await openHome();
