@@ -1,4 +1,5 @@
 import type { MeetingPlatform, MuteKind } from "../../common/meeting";
+import { BROWSERS } from "../detection/meetingApps";
 
 type System = "darwin" | "win32";
 
@@ -10,20 +11,6 @@ const PROCESS_TARGETS: Record<System, Record<MeetingPlatform, string[]>> = {
     meet: [],
   },
   win32: { zoom: ["Zoom"], teams: ["ms-teams"], meet: [] },
-};
-
-/** The browsers that can be muted alone. */
-const BROWSER_TARGETS: Record<System, string[]> = {
-  darwin: [
-    "com.google.Chrome",
-    "com.apple.Safari",
-    "com.microsoft.edgemac",
-    "org.mozilla.firefox",
-    "com.brave.Browser",
-    "company.thebrowser.Browser",
-    "com.operasoftware.Opera",
-  ],
-  win32: ["chrome", "msedge", "firefox", "brave", "opera", "arc"],
 };
 
 /** What the helper is to mute. */
@@ -49,7 +36,7 @@ export const nativeAppOnMic = (platform: MeetingPlatform, holders: ReadonlySet<s
 
 /** The one browser that holds the microphone; with none or several of them, nobody knows which one plays the meeting. */
 export function pickFallbackTarget(holders: ReadonlySet<string>): MuteTarget {
-  const [browser, ...others] = BROWSER_TARGETS[process.platform as System].filter(isAmong(holders));
+  const [browser, ...others] = BROWSERS[process.platform as System].filter(isAmong(holders));
   return browser && others.length === 0
     ? { kind: "browser", label: `browser (${browser})`, args: [browser] }
     : { kind: "system", label: "system audio", args: ["--system", String(process.pid)] };

@@ -1,4 +1,5 @@
 import { isUnlocked } from "../accounts/account";
+import { isQuitting } from "../instance/lifecycle";
 import { getNotificationPreferences } from "../prefs/notifications";
 import { getReplayDescription } from "../replay";
 import { appState } from "../state/appState";
@@ -17,7 +18,7 @@ let engine: DetectionEngine | null = null;
 
 /** Looks for meetings while somebody is signed in. Run after every change of the application's state. */
 export function syncMeetingDetection(): void {
-  const isWanted = isUnlocked() && !getReplayDescription();
+  const isWanted = isUnlocked() && !getReplayDescription() && !isQuitting();
   if (isWanted === (engine !== null)) return;
   if (isWanted) {
     engine = new DetectionEngine(callbacks);

@@ -1,9 +1,9 @@
 import type { MeetingPlatform } from "../../common/meeting";
-import { detectPlatformFromUrl, isUnsupportedTeamsHost, urlHost } from "../../common/meetingLinks/hosts";
+import { isUnsupportedTeamsHost, urlHost } from "../../common/meetingLinks/hosts";
 import { hashMeetingUrl } from "../../common/meetingLinks/meetingNumber";
 import { resolveTeamsConferenceId } from "../accounts/microsoft/conferenceId";
 import { log } from "../logging/log";
-import { extractMeetingNumber } from "../meetingLinks/meetingNumber";
+import { detectPlatformFromUrl, extractMeetingNumber } from "../meetingLinks/meetingNumber";
 import { sendToStartedRenderer } from "../windows/mainWindow";
 
 export type JoinTrigger = "deeplink" | "teams-sidebar" | "pill-teams" | "pill-mic" | "onboarding";

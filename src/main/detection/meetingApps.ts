@@ -10,6 +10,19 @@ export type MeetingAppEntry =
 export const ZOOM_BUNDLE_ID = "us.zoom.xos";
 export const TEAMS_BUNDLE_ID = "com.microsoft.teams2";
 
+export const BROWSERS = {
+  darwin: [
+    "com.google.Chrome",
+    "com.apple.Safari",
+    "com.microsoft.edgemac",
+    "org.mozilla.firefox",
+    "com.brave.Browser",
+    "company.thebrowser.Browser",
+    "com.operasoftware.Opera",
+  ],
+  win32: ["chrome", "msedge", "firefox", "brave", "opera", "arc"],
+};
+
 const appEntry = (bundleId: string, platform: MeetingPlatform): MeetingAppEntry => ({
   bundleId,
   kind: "app",
@@ -18,24 +31,8 @@ const appEntry = (bundleId: string, platform: MeetingPlatform): MeetingAppEntry 
 const browserEntry = (bundleId: string): MeetingAppEntry => ({ bundleId, kind: "browser" });
 
 const MEETING_APPS_BY_PLATFORM: Partial<Record<NodeJS.Platform, readonly MeetingAppEntry[]>> = {
-  darwin: [
-    appEntry(ZOOM_BUNDLE_ID, "zoom"),
-    appEntry(TEAMS_BUNDLE_ID, "teams"),
-    ...[
-      "com.google.Chrome",
-      "com.apple.Safari",
-      "org.mozilla.firefox",
-      "com.microsoft.edgemac",
-      "com.brave.Browser",
-      "company.thebrowser.Browser",
-      "com.operasoftware.Opera",
-    ].map(browserEntry),
-  ],
-  win32: [
-    appEntry("zoom", "zoom"),
-    appEntry("ms-teams", "teams"),
-    ...["chrome", "msedge", "firefox", "brave", "opera", "arc"].map(browserEntry),
-  ],
+  darwin: [appEntry(ZOOM_BUNDLE_ID, "zoom"), appEntry(TEAMS_BUNDLE_ID, "teams"), ...BROWSERS.darwin.map(browserEntry)],
+  win32: [appEntry("zoom", "zoom"), appEntry("ms-teams", "teams"), ...BROWSERS.win32.map(browserEntry)],
 };
 
 export function meetingAppFor(holder: string): MeetingAppEntry | undefined {
