@@ -17,6 +17,8 @@ import type { ShellOptions } from "./shell/options";
 
 /** Starts the built application, and the online services that it talks to. */
 const root = resolve(import.meta.dirname, "..");
+// The application goes on when nobody reads what is printed here: `npm start | head`.
+process.stdout.on("error", () => {});
 const services = await startServices({
   demo: true,
   chat: (line) => console.log(`In the meeting's chat: ${line}`),

@@ -24,9 +24,12 @@ test("on Windows a call in the browser is joined with one click, also when it be
   await application.desk.quit();
   await application.ended;
 
-  const next = await launch({ services, platform: "win32", home: application.home }).page();
-  await next.getByRole("button", { name: "Translate meeting" }).click();
-  await next.getByRole("heading", { name: "Planning" }).waitFor();
+  const next = launch({ services, platform: "win32", home: application.home });
+  const nextPage = await next.page();
+  await nextPage.getByRole("heading", { name: "Zoom meeting detected" }).waitFor();
+  const pill = await next.page("notificationPill/index.html");
+  await pill.getByRole("button", { name: "Translate" }).click();
+  await nextPage.getByRole("heading", { name: "Planning" }).waitFor();
   expect(services.violations).toEqual([]);
 });
 
@@ -46,9 +49,12 @@ test("on a Mac Zoom tells the link once the user allows that, and the call's end
   application.computer.run("us.zoom.xos", null);
   await card.waitFor({ state: "detached" });
 
-  application.computer.run("us.zoom.xos", zoom);
+  // It has no link to give in the first moment.
+  application.computer.run("us.zoom.xos", { microphone: true });
   await card.waitFor();
   await application.desk.changeMachine({ accessibilityTrusted: true });
+  await expect.poll(() => application.log().join()).toContain("no invite link");
+  application.computer.run("us.zoom.xos", zoom);
   await page.getByRole("button", { name: "Translate meeting" }).click();
   await page.getByRole("heading", { name: "Planning" }).waitFor();
   expect(services.violations).toEqual([]);

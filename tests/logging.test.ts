@@ -25,6 +25,17 @@ test("what a page logs, prints and fails to catch reaches the one log, without s
   }
 });
 
+test("the application goes on when nobody reads what it prints", async ({ launch }) => {
+  const application = launch();
+  const page = await application.page();
+  application.closeOutput();
+  for (const word of ["unheard", "unseen"]) {
+    await page.evaluate(`desktopAPI.logEntry("warn", "Test", "${word}", null, null)`);
+    await expect.poll(() => logged(application, word)).toHaveLength(1);
+  }
+  expect(await page.evaluate("desktopAPI.getAppVersion()")).toBe("1.0.0");
+});
+
 /** Goes along with the application and throws once the test has put a file into its home. */
 const FAULT = `import { existsSync } from "node:fs";
   const timer = setInterval(() => {

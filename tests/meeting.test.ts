@@ -44,8 +44,7 @@ test("from the sign-in through two meetings, and back into the first", async ({ 
   await grace.getByText("Good morning.").waitFor();
   planning.translatedSpeech("Grace", "en-US", { pcm: tone(440, 3000, TRANSLATED_RATE), capturedAt: Date.now() });
   await expect.poll(() => pitchOf(page)).toBeCloseTo(440, -1);
-  // The switch for it belongs to the settings, which the window doesn't have yet.
-  await page.evaluate("desktopAPI.settingsSetShowOriginalTranscription(true)");
+  await page.getByRole("switch", { name: "Show transcription" }).click();
   await grace.getByText("Guten Morgen.").waitFor();
   await page.getByRole("button", { name: "Disconnect" }).click();
 

@@ -147,9 +147,11 @@ export class WebContents extends EventEmitter {
     session.on("Runtime.exceptionThrown", ({ exceptionDetails: { exception, text, url, lineNumber } }) =>
       report("error", `${text} ${exception?.description ?? ""}`.trim(), url, lineNumber + 1),
     );
-    session.on("Log.entryAdded", ({ entry }) =>
-      report(LEVELS[entry.level] ?? "info", entry.text, entry.url, entry.lineNumber),
-    );
+    session.on("Log.entryAdded", ({ entry }) => {
+      // The browser's complaint about `WATCH_WINDOW`, of which no page knows.
+      if (entry.text.includes("'beforeunload' confirmation panel")) return;
+      report(LEVELS[entry.level] ?? "info", entry.text, entry.url, entry.lineNumber);
+    });
   }
 
   #setLoading(loading: boolean): void {

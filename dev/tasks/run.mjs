@@ -51,6 +51,9 @@ const tasks = {
     run(bin("vitest"), ["run", ...process.argv.slice(3)]);
   },
   package: () => {
+    // Without its helper an installed application could neither notice nor silence a meeting.
+    const isForWindows = process.platform === "win32" || process.argv.includes("--win");
+    if (isForWindows) run(process.execPath, ["native/windows/AudioMute/build.mjs"]);
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("electron-builder"), ["--config", "electron-builder.config.ts", ...process.argv.slice(3)]);
   },

@@ -1,13 +1,17 @@
 /** Rounding, and letters that reach a little beyond their line. */
 const TOLERANCE_PX = 2;
 
-/** Texts below an element that don't fit where they stand: cut off by a box, or reaching out of one that can be seen. */
+/**
+ * Texts below an element that don't fit where they stand: cut off by a box, or reaching out of one that can be seen. One
+ * that is shortened on purpose says all of it in its `title`.
+ */
 export function cutTexts(root: Element): string[] {
   const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
   const cut = new Set<string>();
   while (walker.nextNode()) {
     const node = walker.currentNode as Text;
-    if (node.data.trim() && isShown(node.parentElement!) && isCut(node)) cut.add(node.data);
+    const box = node.parentElement!;
+    if (node.data.trim() && box.title !== node.data && isShown(box) && isCut(node)) cut.add(node.data);
   }
   return [...cut];
 }

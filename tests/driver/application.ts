@@ -190,6 +190,12 @@ export class Application {
     return new Promise((resolve) => second.on("close", (code, signal) => resolve({ code, signal })));
   }
 
+  /** Whoever reads what it prints goes away. */
+  closeOutput(): void {
+    this.#process.stdout!.destroy();
+    this.#process.stderr!.destroy();
+  }
+
   kill(): Promise<Ending> {
     this.#process.kill("SIGKILL");
     return this.ended;

@@ -79,7 +79,8 @@ const bench = {
       const observer = new MutationObserver((records) => {
         for (const { target } of records) changed.add((target as Element).closest?.("article") ?? target.parentElement);
       });
-      observer.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+      const list = document.querySelector('[role="log"]')!;
+      observer.observe(list, { subtree: true, childList: true, characterData: true, attributes: true });
       bench.goOn(turn, `And so ${change} words came`);
       await painted();
       await painted();

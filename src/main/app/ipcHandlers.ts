@@ -4,7 +4,7 @@ import { getTeamsUserId } from "../accounts/microsoft/teams";
 import { registerAudioMuteIpc } from "../audioMute";
 import { sendDetectedMeeting } from "../detection/detectedMeeting";
 import { autoConnectToMeeting } from "../detection/joinEntry";
-import { registerDetectedMeetingIpc } from "../detection/meetingPrompt";
+import { registerPromptAnswers } from "../detection/promptAnswers";
 import { sendTranscriptPrefs, setTranscriptLanguage, setTranscriptShowOriginal } from "../floating/overlayFeed";
 import { followVoiceStatus, registerFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { registerHelpIpc } from "../help";
@@ -49,7 +49,7 @@ export function registerIpcHandlers(): void {
   registerLoggingIpc();
   onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
   onIpc("tray:popup", popUpTrayMenu);
-  registerDetectedMeetingIpc();
+  registerPromptAnswers();
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
   handleIpc("get-language-preference", () => getLanguagePreference() ?? getDefaultLanguage());
   handleIpc("i18n:get-ui-locale", () => appState().uiLocale);

@@ -5,10 +5,11 @@ import { getReplayDescription } from "../replay";
 import { appState } from "../state/appState";
 import { type DetectionCallbacks, DetectionEngine } from "./DetectionEngine";
 import { clearDetectionPrompt, endMicPrompt, offerMicMeeting } from "./meetingPrompt";
+import { isMeetingPromptPending } from "./promptPill";
 
 const callbacks: DetectionCallbacks = {
   isAppConnected: () => appState().isConnected,
-  isMeetingPromptPending: () => false,
+  isMeetingPromptPending,
   isPromptAllowed: () => getNotificationPreferences().meetingNotifications,
   onMeetingDetected: offerMicMeeting,
   onMeetingEnded: endMicPrompt,

@@ -3,6 +3,7 @@ import { accessibilityStatus } from "../permissions";
 import { captureTeamsJoinLink, captureZoomInviteLink } from "./desktopLink";
 import { getDetectedMeeting, type MicContext, updateDetectedMeeting } from "./detectedMeeting";
 import { TEAMS_BUNDLE_ID, ZOOM_BUNDLE_ID } from "./meetingApps";
+import { getPillContext, showInPill } from "./promptPill";
 
 const CAPTURE_INTERVAL_MS = 5000;
 const ACCESSIBILITY_CHECK_MS = 2000;
@@ -29,10 +30,18 @@ export async function captureDesktopMeetingLink(ctx: MicContext): Promise<void> 
     if (meetingUrl && isOffered(ctx)) {
       ctx.meetingUrl = meetingUrl;
       updateDetectedMeeting(ctx, { meetingUrl, joinMode: "auto" });
+      refreshPill(ctx);
       return;
     }
     if (attempt < attempts) await wait(CAPTURE_INTERVAL_MS);
   }
+}
+
+/** One press joins from now on. */
+function refreshPill(ctx: MicContext): void {
+  if (getPillContext() !== ctx) return;
+  const appDisplayName = getDetectedMeeting()?.info.title ?? "";
+  showInPill(ctx, { kind: "mic-activity", appDisplayName, canJoin: true });
 }
 
 /** Goes on as soon as the user has let this application read others' windows. */

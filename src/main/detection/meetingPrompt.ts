@@ -2,23 +2,24 @@ import type { DetectedMeetingInfo } from "../../common/meeting";
 import { detectPlatformFromUrl } from "../../common/meetingLinks/hosts";
 import { isUnlocked } from "../accounts/account";
 import type { TeamsMeetingDetection } from "../accounts/microsoft/decide";
-import { acknowledgeTeamsMeetingHandled, releaseTeamsMeetingPrompt } from "../accounts/microsoft/prompt";
-import { onIpc } from "../ipc";
-import { log } from "../logging/log";
+import { releaseTeamsMeetingPrompt } from "../accounts/microsoft/prompt";
 import { accessibilityStatus } from "../permissions";
 import { getNotificationPreferences } from "../prefs/notifications";
-import { focusMainWindow, sendToStartedRenderer } from "../windows/mainWindow";
 import type { DetectedMicMeeting } from "./DetectionEngine";
 import {
   clearDetectedMeeting,
   getDetectedMeeting,
   type MicContext,
-  type PromptContext,
   setDetectedMeeting,
-  updateDetectedMeeting,
+  type TeamsContext,
 } from "./detectedMeeting";
-import { autoConnectToMeeting } from "./joinEntry";
 import { canTellLink, captureDesktopMeetingLink, watchAccessibilityGrant } from "./linkCapture";
+import { emptyPill, getPillContext, isMeetingPromptPending, showInPill } from "./promptPill";
+
+/*
+ * A meeting is offered in two places, the notification pill and the main window's card, and each goes its own way from
+ * then on: the pill waits for an answer, the card stays for as long as the call.
+ */
 
 /** Offers a meeting that was found by its use of the microphone. */
 export function offerMicMeeting({ bundleId, appDisplayName, platform, meetingUrl }: DetectedMicMeeting): boolean {
@@ -27,6 +28,7 @@ export function offerMicMeeting({ bundleId, appDisplayName, platform, meetingUrl
   const ctx: MicContext = { kind: "mic-activity", bundleId, meetingUrl };
   const joinMode = joinModeFor(ctx);
   setDetectedMeeting(ctx, { platform, meetingUrl, title: appDisplayName, joinMode });
+  showInPill(ctx, { kind: "mic-activity", appDisplayName, canJoin: joinMode === "auto" });
   if (joinMode === "grant-accessibility") watchAccessibilityGrant();
   else void captureDesktopMeetingLink(ctx);
   return true;
@@ -41,58 +43,27 @@ function joinModeFor(ctx: MicContext): DetectedMeetingInfo["joinMode"] {
 export function offerTeamsMeeting({ meetingUrl, subject, userId }: TeamsMeetingDetection): void {
   if (!isUnlocked() || !getNotificationPreferences().meetingNotifications) return;
   const title = subject ?? null;
-  setDetectedMeeting(
-    { kind: "teams-auto-detect", meetingUrl, userId, title },
-    { platform: "teams", meetingUrl, title, joinMode: "auto" },
-  );
+  const ctx: TeamsContext = { kind: "teams-auto-detect", meetingUrl, userId, title };
+  setDetectedMeeting(ctx, { platform: "teams", meetingUrl, title, joinMode: "auto" });
+  showInPill(ctx, { kind: "teams-auto-detect", meetingTitle: title });
 }
+
+/** What is offered now, be it in one of the two places only. */
+const offered = () => (isMeetingPromptPending() ? getPillContext() : getDetectedMeeting()?.ctx);
 
 /** Takes back whatever is offered. */
 export function resetMeetingPrompt(): void {
+  emptyPill();
   clearDetectedMeeting();
 }
 
-/** The call that was offered has ended. What Microsoft knows of is another meeting, or goes on elsewhere. */
+/** The call that was offered has ended. A meeting that Microsoft knows of is another one, or goes on elsewhere. */
 export function endMicPrompt(): void {
-  if (getDetectedMeeting()?.ctx.kind !== "teams-auto-detect") resetMeetingPrompt();
+  if (offered()?.kind !== "teams-auto-detect") resetMeetingPrompt();
 }
 
 /** Nobody is signed in any more. Whoever comes next is offered the Teams meeting anew. */
 export function clearDetectionPrompt(): void {
-  if (getDetectedMeeting()?.ctx.kind === "teams-auto-detect") releaseTeamsMeetingPrompt();
+  if (offered()?.kind === "teams-auto-detect") releaseTeamsMeetingPrompt();
   resetMeetingPrompt();
-}
-
-/** The user wants the offered meeting translated. */
-function confirmPrompt(ctx: PromptContext | undefined): void {
-  if (!ctx) return;
-  log.info("Pill", "confirm: focusing main window", { ctx: ctx.kind });
-  focusMainWindow();
-  if (ctx.kind === "mic-activity") {
-    joinMicMeeting(ctx);
-    return;
-  }
-  const { meetingUrl, userId: teamsUserId, title } = ctx;
-  clearDetectedMeeting();
-  acknowledgeTeamsMeetingHandled(meetingUrl);
-  void autoConnectToMeeting({ meetingUrl, teamsUserId, title, trigger: "pill-teams" });
-}
-
-function joinMicMeeting(ctx: MicContext): void {
-  if (ctx.meetingUrl) {
-    clearDetectedMeeting();
-    void autoConnectToMeeting({ meetingUrl: ctx.meetingUrl, trigger: "pill-mic" });
-    return;
-  }
-  updateDetectedMeeting(ctx, { joinMode: "manual" });
-  sendToStartedRenderer("show-connect");
-}
-
-export function registerDetectedMeetingIpc(): void {
-  onIpc("detected-meeting:dismiss", clearDetectedMeeting);
-  onIpc("detected-meeting:invite", () => {
-    const ctx = getDetectedMeeting()?.ctx;
-    log.info("Pill", "in-app invite clicked", { ctx: ctx?.kind ?? "none" });
-    confirmPrompt(ctx);
-  });
 }

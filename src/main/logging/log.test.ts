@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, utimesSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
@@ -67,6 +67,21 @@ describe("a line", () => {
     );
     expect(formatExtra({ a: undefined })).toBe("");
   });
+
+  test("can't be ended, or made to look like another one, by what comes from outside", () => {
+    const faked = "\r\n2026-03-05T09:14:07.123Z | ERROR";
+    const extra = { link: `x:${faked}`, bell: "\x07\x9b2J", title: { text: "\u2028" } };
+    const err = { name: "E", message: faked };
+    const lines = formatLine({ level: "info", source: "Deeplink", msg: `a${faked}`, extra, err }, stamp).split(/\r|\n/);
+    expect(lines.filter((line) => !line.startsWith("    "))).toHaveLength(1);
+    expect(lines[1]).toContain('bell="\\u0007\\u009b2J" title={"text":"\\u2028"}');
+  });
+
+  test("stays short, whatever a backend sends", () => {
+    const flood = "x".repeat(1_000_000);
+    const extra = { detail: flood, streamId: { id: flood } };
+    expect(formatLine({ level: "info", source: "VCA", msg: "Stream created", extra }, stamp).length).toBeLessThan(1200);
+  });
 });
 
 test.each([
@@ -134,7 +149,14 @@ test("a meeting's lines begin at the remembered place and name the meeting", asy
   expect(mainLog.lastMid).toBe("3fa2c91b");
 });
 
-test("only this application's logs of more than two weeks are deleted", () => {
+test("a line that a kill has cut off doesn't swallow the next run's first", async () => {
+  writeFileSync(join(dir, "companion-2026-03-05.log"), "half a li");
+  start();
+  mainLog.log.info("A", "next run");
+  expect(texts(await lines())).toEqual(["half a li", "next run"]);
+});
+
+test("only this application's logs of more than two weeks are deleted, and nobody else reads the others", () => {
   const day = 24 * 3600;
   const age = (name: string, days: number) => {
     writeFileSync(join(dir, name), "old");
@@ -145,6 +167,8 @@ test("only this application's logs of more than two weeks are deleted", () => {
   age("notes.log", 99);
   start();
   expect(readdirSync(dir).sort()).toEqual(["companion-2026-02-20.log", "companion-2026-03-05.log", "notes.log"]);
+  const modeOf = (name: string) => statSync(join(dir, name)).mode & 0o777;
+  expect(["companion-2026-02-20.log", "companion-2026-03-05.log"].map(modeOf)).toEqual([0o600, 0o600]);
 });
 
 test("a line for a dying process is in the file at once, after the lines that waited", () => {

@@ -8,6 +8,8 @@ const MAX_AGE_MS = 14 * 24 * 3600 * 1000;
 const FILE_PREFIX = "companion-";
 const FILE_SUFFIX = ".log";
 const MAX_MOVED_FILES = 99;
+/** The log tells who met whom, and when. */
+const OWNER_ONLY = 0o600;
 
 /** A place in a log file, in bytes from its start. */
 export interface LogPosition {
@@ -56,7 +58,7 @@ export class LogFiles {
     if (!this.currentBaseFile) return;
     try {
       this.#queue?.drainSync();
-      fs.appendFileSync(this.currentBaseFile, line);
+      fs.appendFileSync(this.currentBaseFile, line, { mode: OWNER_ONLY });
       this.#currentBytes += Buffer.byteLength(line);
     } catch {
       // The process is going down: there is nobody left to tell.
@@ -93,13 +95,14 @@ export class LogFiles {
     }
   }
 
-  /** Deletes log files that nobody wrote to for two weeks. */
+  /** Deletes log files that nobody wrote to for two weeks. Earlier versions left the others open to everybody. */
   retentionSweep(now: Date): void {
     for (const name of listFolder(this.options.dir)) {
       if (!name.startsWith(FILE_PREFIX) || !name.endsWith(FILE_SUFFIX)) continue;
       const file = path.join(this.options.dir, name);
       try {
         if (now.getTime() - fs.statSync(file).mtimeMs > MAX_AGE_MS) fs.unlinkSync(file);
+        else fs.chmodSync(file, OWNER_ONLY);
       } catch {
         // Held by another program or already gone: the next start tries again.
       }
@@ -109,15 +112,15 @@ export class LogFiles {
   #open(file: string): void {
     fs.mkdirSync(this.options.dir, { recursive: true });
     // Opened here and now: a file opened later would miss a rename in between and could not tell its size.
-    const fd = fs.openSync(file, "a");
+    const fd = fs.openSync(file, "a+", OWNER_ONLY);
     const queue = new LineQueue(fd, (error) => this.#failed(queue, error));
     this.#queue = queue;
     this.#currentBytes = sizeOf(fd);
     if (this.#mark?.file === file && this.#mark.byte > this.#currentBytes) this.#mark = undefined;
-    if (this.#currentBytes > 0) return;
-    const header = `${this.options.header}\n`;
-    queue.write(header);
-    this.#currentBytes = Buffer.byteLength(header);
+    const start = this.#currentBytes === 0 ? `${this.options.header}\n` : isCutOff(fd, this.#currentBytes) ? "\n" : "";
+    if (!start) return;
+    queue.write(start);
+    this.#currentBytes += Buffer.byteLength(start);
   }
 
   #failed(queue: LineQueue, error: Error): void {
@@ -164,6 +167,12 @@ function listFolder(dir: string): string[] {
   } catch {
     return [];
   }
+}
+
+/** Whether the last line lacks its end, as after a kill or on a full disk. */
+function isCutOff(fd: number, size: number): boolean {
+  const last = Buffer.alloc(1);
+  return fs.readSync(fd, last, 0, 1, size - 1) === 1 && last.toString() !== "\n";
 }
 
 function sizeOf(fd: number): number {

@@ -40,7 +40,7 @@ function MeetingSidePanelContent({ historyMessages = NO_HISTORY_MESSAGES }: Meet
   const [panel, setPanel] = useState<HTMLElement | null>(null);
   const bounds = { width, minWidth: MIN_WIDTH, maxWidth: MAX_WIDTH };
   return (
-    <aside ref={setPanel} className="meeting-side-panel" aria-label={t("sidePanel.aria")}>
+    <aside ref={setPanel} className="meeting-side-panel" style={{ width }} aria-label={t("sidePanel.aria")}>
       <SidePanel.Resizer
         {...bounds}
         container={panel?.parentElement}

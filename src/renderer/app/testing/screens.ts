@@ -48,11 +48,14 @@ const meeting = (state: Partial<SessionState>) => () => void showMeeting(state);
 const challenge = (changes: Partial<CodeChallenge>) => () =>
   setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...changes });
 
+/** What leads to a screen, and what shows that it is there. */
+export type Screen = [name: string, open: () => unknown, sign: string];
+
 /**
- * The main window's screens, one after the other, as a user could come past them: what leads there, and what shows that it
- * is there. Each is checked for accessibility faults, and for texts that are cut in any language.
+ * The main window's screens, one after the other, as a user could come past them. Each is checked for accessibility faults,
+ * and for texts that are cut in any language.
  */
-export const screens: [name: string, open: () => void, sign: string][] = [
+export const screens: Screen[] = [
   ["the join form over past meetings", () => setUpdateStatus({ kind: "available", version: "2.0.0" }), "Past meetings"],
   [
     "a detected meeting",

@@ -72,7 +72,9 @@ function DiduvPlaybackCta({ active, isDisabled, muted = false }: DiduvPlaybackCt
           {bars}
         </Tooltip>
       )}
-      <output className="oui-truncate">{status()}</output>
+      <output className="oui-truncate" title={status()}>
+        {status()}
+      </output>
     </div>
   );
 }

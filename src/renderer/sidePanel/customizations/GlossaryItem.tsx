@@ -3,20 +3,15 @@ import { useTranslation } from "react-i18next";
 import { toggleGlossaries } from "../../customizations/sectionSwitches";
 import { useCustomizationsStore } from "../../customizations/store";
 import { Explained } from "../Explained";
-import { MeetingSidePanelSectionName, useMeetingSidePanelContext } from "../panelSection";
-import { useRole } from "../role";
+import { MeetingSidePanelSectionName } from "../panelSection";
 import { CustomizationOverviewItem } from "./CustomizationOverviewItem";
 import { useCustomizations } from "./CustomizationsProvider";
 import { resolveCustomizationRowValue, resolveSelectedCustomizationName } from "./rowValues";
-import { sectionToggle } from "./sectionToggle";
 import { useSingleGlossaryId } from "./useSingleGlossaryId";
 
 export function GlossaryItem() {
   const { t } = useTranslation();
   const { view, enabled } = useCustomizations();
-  const { mayEdit } = useRole();
-  const { changeSection } = useMeetingSidePanelContext();
-  const open = () => changeSection(MeetingSidePanelSectionName.GLOSSARY);
   const names = useGlossaryNames();
   const single = useSingleGlossaryName();
   const noneSet = t("sidePanel.noneSet");
@@ -26,9 +21,10 @@ export function GlossaryItem() {
         title={t("sidePanel.glossaries")}
         value={enabled ? resolveCustomizationRowValue(view.glossaries.rowCounter, names, noneSet) : (single ?? noneSet)}
         hoverList={enabled ? names : undefined}
-        disabled={!mayEdit || view.managedGroup}
-        onClick={open}
-        toggle={enabled && sectionToggle(view.glossaries, mayEdit, open, toggleGlossaries)}
+        isManaged={view.managedGroup}
+        sectionName={MeetingSidePanelSectionName.GLOSSARY}
+        toggle={enabled && view.glossaries}
+        onToggle={toggleGlossaries}
       />
     </Explained>
   );

@@ -2,27 +2,24 @@ import { useTranslation } from "react-i18next";
 import { toggleSpokenTerms } from "../../customizations/sectionSwitches";
 import { useCustomizationsStore } from "../../customizations/store";
 import { Explained } from "../Explained";
-import { MeetingSidePanelSectionName, useMeetingSidePanelContext } from "../panelSection";
+import { MeetingSidePanelSectionName } from "../panelSection";
 import { useRole } from "../role";
 import { CustomizationOverviewItem } from "./CustomizationOverviewItem";
 import { useCustomizations } from "./CustomizationsProvider";
 import { resolveCustomizationRowValue, resolveSelectedCustomizationName } from "./rowValues";
-import { sectionToggle } from "./sectionToggle";
 
 export function SpokenTermsItem() {
   const { t } = useTranslation();
   const { view, enabled } = useCustomizations();
-  const { mayEdit } = useRole();
-  const { changeSection } = useMeetingSidePanelContext();
-  const open = () => changeSection(MeetingSidePanelSectionName.SPOKEN_TERMS);
   return (
     <Explained reason={view.managedGroup ? t("sidePanel.managedByStyleProfile") : undefined}>
       <CustomizationOverviewItem
         title={t("sidePanel.spokenTerms")}
         value={useValue()}
-        disabled={!mayEdit || view.managedGroup}
-        onClick={open}
-        toggle={enabled && sectionToggle(view.spokenTerms, mayEdit, open, toggleSpokenTerms)}
+        isManaged={view.managedGroup}
+        sectionName={MeetingSidePanelSectionName.SPOKEN_TERMS}
+        toggle={enabled && view.spokenTerms}
+        onToggle={toggleSpokenTerms}
       />
     </Explained>
   );

@@ -1,19 +1,17 @@
 import { useTranslation } from "react-i18next";
 import { toggleStyleProfile } from "../../customizations/sectionSwitches";
 import { useCustomizationsStore } from "../../customizations/store";
-import { MeetingSidePanelSectionName, useMeetingSidePanelContext } from "../panelSection";
+import { MeetingSidePanelSectionName } from "../panelSection";
 import { useRole } from "../role";
 import { CustomizationOverviewItem } from "./CustomizationOverviewItem";
 import { useCustomizations } from "./CustomizationsProvider";
 import { resolveCustomizationRowValue, resolveStyleProfileRowLabel } from "./rowValues";
-import { sectionToggle } from "./sectionToggle";
 
 export function StyleProfileItem() {
   const { t } = useTranslation();
   const { enabled, view, isStyleProfileStateSettled: isSettled } = useCustomizations();
   const state = useCustomizationsStore();
-  const { isHost, mayEdit } = useRole();
-  const { changeSection } = useMeetingSidePanelContext();
+  const { isHost } = useRole();
   if (!enabled) return null;
 
   const { activeProfile, toggledOffStyleProfile, styleProfiles } = state;
@@ -32,14 +30,13 @@ export function StyleProfileItem() {
         privateLabel: t("sidePanel.privateList"),
         noneSet,
       });
-  const open = () => changeSection(MeetingSidePanelSectionName.STYLE_PROFILES);
   return (
     <CustomizationOverviewItem
       title={t("sidePanel.styleProfiles.label")}
       value={value}
-      disabled={!mayEdit}
-      onClick={open}
-      toggle={sectionToggle(view.profile, mayEdit, open, (checked) => void toggleStyleProfile(checked))}
+      sectionName={MeetingSidePanelSectionName.STYLE_PROFILES}
+      toggle={view.profile}
+      onToggle={(checked) => void toggleStyleProfile(checked)}
     />
   );
 }

@@ -1,4 +1,6 @@
 import type { ComponentProps } from "react";
+import { expect } from "vitest";
+import { page } from "vitest/browser";
 import { INITIAL_ORVEL_STATE } from "../../../common/accounts";
 import type { DesktopApi } from "../../../common/bridges";
 import type { CustomizationLists } from "../../../common/customizations";
@@ -84,4 +86,16 @@ export async function openPanel(setting: Setting = {}, props: ComponentProps<typ
     scheme,
   );
   return { screen, meeting, gateway, ...mainProcess };
+}
+
+/** Drags the panel's edge. */
+export async function resizePanel(width: number): Promise<void> {
+  const container = document.querySelector(".meeting-side-panel")!.parentElement!;
+  const edge = container.getBoundingClientRect().right;
+  const handle = page.getByRole("slider", { name: "Resize panel" }).element();
+  handle.dispatchEvent(new MouseEvent("mousedown", { bubbles: true }));
+  await expect.poll(() => container.style.cursor).toBe("col-resize");
+  container.dispatchEvent(new MouseEvent("mousemove", { clientX: edge - width, buttons: 1 }));
+  window.dispatchEvent(new MouseEvent("mouseup"));
+  await expect.poll(() => document.querySelector(".SidePanel")!.clientWidth).toBe(width);
 }

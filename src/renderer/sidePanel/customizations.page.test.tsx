@@ -1,0 +1,96 @@
+import { expect, test, vi } from "vitest";
+import { userEvent } from "vitest/browser";
+import {
+  applyEchoedConfig,
+  applySelectedProfile,
+  commitGlossarySelection,
+  finishStyleProfilesLoad,
+  useCustomizationsStore,
+} from "../customizations/store";
+import { profile, refused } from "../customizations/testing/service";
+import { patchPreferences } from "../stores/preferencesStore";
+import { LISTS, openPanel } from "./testing/openPanel";
+
+const selected = () => useCustomizationsStore.getState().selectedGlossaryIds;
+
+test("glossaries are chosen with the keyboard alone, and the way back ends where it began", async () => {
+  const { screen } = await openPanel();
+  // There is nothing to switch on yet: the switch leads to the list.
+  (screen.getByRole("switch", { name: "Glossaries" }).element() as HTMLElement).focus();
+  await userEvent.keyboard(" ");
+  await expect.element(screen.getByText("Select a glossary below to turn this on.")).toBeVisible();
+  await expect.element(screen.getByRole("button", { name: "Back" })).toHaveFocus();
+  await userEvent.tab();
+  await expect.element(screen.getByRole("checkbox", { name: "Astronomy" })).toHaveFocus();
+  await userEvent.keyboard(" ");
+  await expect.element(screen.getByText("1/5")).toBeVisible();
+  await userEvent.tab({ shift: true });
+  await userEvent.tab({ shift: true });
+  await userEvent.keyboard("{Enter}");
+  await expect.element(screen.getByRole("button", { name: "Glossaries Astronomy" })).toHaveFocus();
+  expect(selected()).toEqual(["Astronomy"]);
+});
+
+test("a switched-off section still shows what it remembers, and a tick brings that back", async () => {
+  const { screen } = await openPanel();
+  commitGlossarySelection(["Astronomy", "Museum"]);
+  await screen.getByRole("switch", { name: "Glossaries" }).click();
+  expect(selected()).toEqual([]);
+  await screen.getByRole("button", { name: "Glossaries Astronomy, Museum" }).click();
+  await expect.element(screen.getByText("2/5")).toBeVisible();
+  await screen.getByRole("checkbox", { name: "Astronomy" }).click();
+  expect(selected()).toEqual(["Museum"]);
+});
+
+test("names that have no room are counted, and all of them show under the pointer", async () => {
+  const { screen } = await openPanel();
+  commitGlossarySelection(LISTS.glossaries.map(({ id }) => id));
+  document.querySelector<HTMLElement>(".meeting-side-panel .SidePanel")!.style.width = "280px";
+  await screen.getByText("+1").last().hover();
+  const names = document.querySelector<HTMLElement>(".customization-row .__all")!;
+  await expect.element(names).toBeVisible();
+  expect([...names.children].map((name) => name.textContent)).toEqual(["Astronomy", "Museum", "Names of our houses"]);
+  await screen.getByText("Names of our houses").last().click();
+  await expect.element(screen.getByRole("checkbox", { name: "Museum" })).toBeChecked();
+});
+
+test("lists that can't be had say why, and come with another try", async () => {
+  const getCustomizations = vi.fn(async () => LISTS).mockRejectedValueOnce(new Error("The list service is away."));
+  const { screen } = await openPanel({ answers: { getCustomizations } });
+  await screen.getByRole("button", { name: "Spoken terms None set" }).click();
+  await expect.element(screen.getByText("The list service is away.")).toBeVisible();
+  await screen.getByRole("button", { name: "Retry" }).click();
+  await screen.getByRole("button", { name: "Stars" }).click();
+  await expect.element(screen.getByRole("button", { name: /^Spoken terms/ })).toHaveFocus();
+});
+
+test("a profile that is gone leaves what was set, and one in force closes the other lists", async () => {
+  const { screen, gateway } = await openPanel();
+  finishStyleProfilesLoad([{ id: "gone", name: "Gone", shared: true }]);
+  gateway.getProfile.mockResolvedValue(refused("unavailable", 404));
+  commitGlossarySelection(["Museum"]);
+  await screen.getByRole("button", { name: "Style profiles None set" }).click();
+  await screen.getByRole("button", { name: "Gone" }).click();
+  await expect.element(screen.getByText("This style profile is no longer available to you.")).toBeVisible();
+  expect(selected()).toEqual(["Museum"]);
+
+  applySelectedProfile({ profile: { ...profile("ours"), name: "Ours" }, usageControl: "enforced" });
+  await expect.element(screen.getByText("Enforced by your organization")).toBeVisible();
+  await expect.element(screen.getByRole("button", { name: "None set" })).toBeDisabled();
+  await screen.getByRole("button", { name: "Back" }).click();
+  await expect.element(screen.getByRole("button", { name: "Glossaries P, Q" })).toBeDisabled();
+});
+
+test("where a meeting can have one glossary, the panel shows the one in force, whatever was set before", async () => {
+  const { screen, reports } = await openPanel({ gateOn: false });
+  patchPreferences({ glossaryId: "Museum" });
+  applyEchoedConfig([]);
+  commitGlossarySelection(["Astronomy"]);
+  await expect.element(screen.getByText("Style profiles")).not.toBeInTheDocument();
+  await screen.getByRole("button", { name: "Glossaries Astronomy" }).click();
+  await screen.getByRole("button", { name: "None set" }).click();
+  expect(reports).toEqual([
+    ["settingsSetGlossaryId", ""],
+    ["settingsSetGlossaryIds", []],
+  ]);
+});
