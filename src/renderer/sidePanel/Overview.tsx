@@ -46,7 +46,7 @@ export function Overview({ historyMessages }: { historyMessages: TranscriptMessa
       <SidePanel.ItemGroup
         variant="grouped"
         title={t("sidePanel.groupTranslationControls")}
-        titleTooltip={t("sidePanel.translationControlsStopResumeTooltip")}
+        titleTooltip={<div className="max-w-56">{t("sidePanel.translationControlsStopResumeTooltip")}</div>}
         headerIcon={icon("Sliders")}
       >
         <BecomeTranslationManagerItem />

@@ -2,6 +2,7 @@ import i18next from "i18next";
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { accessibilityFaults } from "../../../dev/testing/accessibilityFaults";
+import { cutTexts } from "../../../dev/testing/cutTexts";
 import type { MeetingHistoryEntry } from "../../common/history";
 import { applySelectedProfile, commitGlossarySelection } from "../customizations/store";
 import { profile } from "../customizations/testing/service";
@@ -113,14 +114,22 @@ test.each([
   ["dark", 380, app],
   ["light", 280, long],
 ] as const)("no part of the panel has a fault in %s, %i px wide", async (scheme, width, texts) => {
-  const { meeting } = await openPanel({ scheme });
+  const { screen, meeting } = await openPanel({ scheme });
   i18next.addResourceBundle("en", "app", texts, true, true);
   await i18next.changeLanguage("en");
   await resizePanel(width);
 
   const vcaState = { ...INITIAL_VCA_STATE, botStatus: "connected" as const, isHost: true };
-  const states: Record<string, () => void> = {
-    "three glossaries": () => commitGlossarySelection(["Astronomy", "Museum", "Names of our houses"]),
+  const back = () => screen.getByRole("button", { name: "Back" }).click();
+  const section = (name: string) => screen.getByRole("button", { name: new RegExp(`^${name}`) }).click();
+  const states: Record<string, () => void | Promise<void>> = {
+    "the style profiles": () => section("Style profiles"),
+    "the spoken terms": () => back().then(() => section("Spoken terms")),
+    "the glossaries": () => back().then(() => section("Glossaries")),
+    "three glossaries": () => {
+      commitGlossarySelection(["Astronomy", "Museum", "Names of our houses"]);
+      return back();
+    },
     "a style profile": () => applySelectedProfile({ profile: profile("p"), usageControl: "enforced" }),
     "a stopped translation": () =>
       meeting.update({ vcaState: { ...vcaState, botStatus: "paused", isTranslationPaused: true } }),
@@ -128,9 +137,9 @@ test.each([
     "a past meeting": () => openMeeting(pastMeeting),
   };
   for (const [name, show] of Object.entries(states)) {
-    show();
+    await show();
     await expect.poll(() => accessibilityFaults(panel().parentElement!), { message: name, timeout: 5000 }).toEqual([]);
-    expect([name, panel().scrollWidth]).toEqual([name, panel().parentElement!.clientWidth]);
+    expect([name, panel().scrollWidth, cutTexts(panel())]).toEqual([name, width, []]);
   }
   i18next.addResourceBundle("en", "app", app, true, true);
 });

@@ -49,7 +49,7 @@ function StopRow({ isPending, isUnavailable, onStop }: StopRowProps) {
   const { t } = useTranslation();
   return (
     <SidePanel.Item
-      title={<span data-pending={isPending}>{t("sidePanel.stopTranslation")}</span>}
+      title={<span className={isPending ? "side-panel-pending" : undefined}>{t("sidePanel.stopTranslation")}</span>}
       isDisabled={isPending || isUnavailable}
       onClick={onStop}
       content={

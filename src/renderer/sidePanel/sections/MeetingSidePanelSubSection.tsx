@@ -33,7 +33,7 @@ export function MeetingSidePanelSubSection(props: MeetingSidePanelSubSectionProp
           >
             <Icon name="ArrowStart" />
           </Button>
-          <Text as="h2" variant="heading-5" truncate>
+          <Text as="h2" variant="heading-5">
             {title}
           </Text>
           <div className="__end">{headerEnd}</div>
