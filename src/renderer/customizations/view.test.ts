@@ -83,9 +83,9 @@ test("glossaries are named by the account's list, else by the profile, else not 
     glossaries: [{ id: "a", name: "Mine" }],
   }).glossaries;
   expect(rows).toEqual([
-    { id: "a", name: "Mine", isPlaceholder: false },
-    { id: "b", name: "B", isPlaceholder: true },
-    { id: "c", name: "Private glossary", isPlaceholder: true },
+    { id: "a", name: "Mine" },
+    { id: "b", name: "B" },
+    { id: "c", name: "Private glossary" },
   ]);
 });
 

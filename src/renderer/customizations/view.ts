@@ -97,11 +97,11 @@ function glossariesSlot(input: CustomizationsViewInput, ownership: Ownership) {
   };
 }
 
-/** The name as the account knows it, else as the profile does; a placeholder can't be unticked. */
+/** The name as the account knows it, else as the profile does. */
 function glossaryRow(id: string, { glossaries, activeProfile, privateGlossaryLabel }: CustomizationsViewInput) {
   const own = glossaries.find((glossary) => glossary.id === id);
   const named = activeProfile?.glossaries.find((glossary) => glossary.id === id);
-  return { id, name: own?.name ?? (named?.name || privateGlossaryLabel), isPlaceholder: !own };
+  return { id, name: own?.name ?? (named?.name || privateGlossaryLabel) };
 }
 
 function spokenTermsSlot(input: CustomizationsViewInput, ownership: Ownership) {

@@ -33,13 +33,14 @@ test("glossaries are chosen with the keyboard alone, and the way back ends where
 
 test("a switched-off section still shows what it remembers, and a tick brings that back", async () => {
   const { screen } = await openPanel();
-  commitGlossarySelection(["Astronomy", "Museum"]);
+  commitGlossarySelection(["theirs", "Astronomy"]);
   await screen.getByRole("switch", { name: "Glossaries" }).click();
   expect(selected()).toEqual([]);
-  await screen.getByRole("button", { name: "Glossaries Astronomy, Museum" }).click();
+  await screen.getByRole("button", { name: "Glossaries Private glossary, Astronomy" }).click();
   await expect.element(screen.getByText("2/5")).toBeVisible();
+  await expect.element(screen.getByRole("checkbox", { name: "Private glossary" })).toBeChecked();
   await screen.getByRole("checkbox", { name: "Astronomy" }).click();
-  expect(selected()).toEqual(["Museum"]);
+  expect(selected()).toEqual(["theirs"]);
 });
 
 test("names that have no room are counted, and all of them show under the pointer", async () => {

@@ -18,7 +18,8 @@ export function GlossaryMultiSelection({ mayEdit }: { mayEdit: boolean }) {
   const remembered = useRememberedGlossaryIds(view.glossaries);
   const ticked = remembered.length > 0 ? remembered : effectiveIds;
   const isFull = ticked.length >= selectionLimit;
-  const foreign = rows.filter(({ isPlaceholder }) => isPlaceholder);
+  const foreign = ticked.filter((id) => !glossaries.some((glossary) => glossary.id === id));
+  const nameOf = (id: string) => rows.find((row) => row.id === id)?.name ?? t("sidePanel.privateGlossary");
   if (loading)
     return (
       <div className="choices">
@@ -27,8 +28,8 @@ export function GlossaryMultiSelection({ mayEdit }: { mayEdit: boolean }) {
     );
   return (
     <div className="choices" data-disabled={!mayEdit}>
-      {foreign.map(({ id, name }) => (
-        <GlossaryCheckboxRow key={id} label={name} checked disabled />
+      {foreign.map((id) => (
+        <GlossaryCheckboxRow key={id} label={nameOf(id)} checked disabled dimmed={remembered.length > 0} />
       ))}
       {glossaries.map(({ id, name }) => (
         <GlossaryCheckboxRow
