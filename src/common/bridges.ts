@@ -131,6 +131,7 @@ export const mainWindowMembers = {
   reportProductEvent: report("observability:product-event"),
   reportRuntimeHealth: report("observability:runtime-health"),
   getInstallId: request("observability:get-install-id"),
+  reportError: report("observability:error-report"),
 
   replayReady: report("replay:ready"),
   replaySetPaused: report("replay:pause"),
@@ -177,6 +178,7 @@ export const transcriptMembers = {
   getUiLocale: request("i18n:get-ui-locale"),
   onLocaleChanged: event("i18n:locale-changed"),
   getTelemetryOptOut: request("observability:get-telemetry-opt-out"),
+  reportError: report("observability:error-report"),
   getPrefs: request("transcriptPrefs:get"),
   updatePrefs: request("transcriptPrefs:update"),
   resetPrefs: request("transcriptPrefs:reset"),
@@ -208,6 +210,7 @@ export const notificationPillMembers = {
   getUiLocale: request("i18n:get-ui-locale"),
   onLocaleChanged: event("i18n:locale-changed"),
   getTelemetryOptOut: request("observability:get-telemetry-opt-out"),
+  reportError: report("observability:error-report"),
   primaryAction: report("pill:primary-clicked"),
   dismiss: report("pill:dismissed"),
   contentRendered: report("pill:content-rendered"),

@@ -93,6 +93,8 @@ export interface Reports {
   "observability:audio-latency"(sample: AudioLatencySample): void;
   "observability:runtime-health"(sample: RuntimeHealthSample): void;
   "observability:product-event"(event: ProductEvent): void;
+  /** What the page's own client of the error service has caught, as that service wants it. */
+  "observability:error-report"(event: object): void;
   "set-window-controls-theme"(scheme: "dark" | "light"): void;
   "tray:popup"(): void;
   "settings:set"(...change: SettingChange): void;

@@ -1,6 +1,7 @@
 import { getOrvelAuthState, initOrvelAuth, isUnlocked } from "../accounts/account";
 import { diduvStyleAccountKey, getDiduvStylePreference } from "../prefs/diduvStyle";
 import { shouldShowOnboarding } from "../prefs/onboarding";
+import { setSentryIdentity } from "../reporting/sentry";
 import { refreshSupportedLanguages } from "../services/supportedLanguages";
 import { echoSetting } from "../settings/registry";
 import { appState } from "../state/appState";
@@ -20,6 +21,8 @@ export function refreshSupportedLanguagesAndPublish(): void {
 }
 
 function onAccountChanged(): void {
+  const { accountId, organizationId } = getOrvelAuthState();
+  setSentryIdentity(accountId, organizationId);
   onAppStateChanged();
   sendToRenderer("orvel-auth-changed", getOrvelAuthState());
   echoSetting("diduvStylePreference", getDiduvStylePreference(currentDiduvStyleKey()));

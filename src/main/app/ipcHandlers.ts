@@ -15,9 +15,11 @@ import { setCurrentMid } from "../logging/log";
 import { registerProxyAuth } from "../net/proxyAuth";
 import { registerPermissionsIpc } from "../permissions";
 import { getLanguagePreference } from "../prefs/language";
-import { registerRecordingIpc, registerReplayIpc } from "../replay";
-import { getInstallId } from "../reporting/installId";
+import { getReplayDescription, registerRecordingIpc, registerReplayIpc } from "../replay";
+import { registerObservabilityIpc } from "../reporting/observabilityIpc";
 import { registerLoggingIpc } from "../reporting/pageLog";
+import { pseudonymize } from "../reporting/redactText";
+import { setPseudonymizedMeetingId } from "../reporting/sentry";
 import { registerCustomizationsIpc } from "../services/customizations/lists";
 import { registerStyleProfilesIpc } from "../services/customizations/styleProfiles";
 import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
@@ -47,7 +49,7 @@ export function registerIpcHandlers(): void {
   registerFloatingSurfaces();
   registerWindowControlsTheme();
   registerLoggingIpc();
-  onIpc("log:set-mid", (_sender, mid) => setCurrentMid(typeof mid === "string" && mid ? mid : undefined));
+  onIpc("log:set-mid", (_sender, mid) => setMeetingId(typeof mid === "string" && mid ? mid : undefined));
   onIpc("tray:popup", popUpTrayMenu);
   registerPromptAnswers();
   onIpc("show-notification", (_sender, title, body) => showNotification(title, body));
@@ -70,7 +72,7 @@ export function registerIpcHandlers(): void {
   registerRetentionPolicyIpc();
   registerStyleProfilesIpc(() => appState().currentEnvironment);
   registerCustomizationsIpc(() => appState().currentEnvironment);
-  handleIpc("observability:get-install-id", getInstallId);
+  registerObservabilityIpc(() => getReplayDescription() !== null);
   handleIpc("get-app-version", () => app.getVersion());
   handleIpc("get-initial-state", () => {
     // The page listens by now. A call that was found earlier had nobody to hear of it.
@@ -80,6 +82,14 @@ export function registerIpcHandlers(): void {
   onIpc("onboarding:start-meeting", (_sender, link) => startOnboardingMeeting(link));
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
   handleSyncIpc("clipboard:clear", () => clipboard.clear());
+}
+
+/** The log has the meeting's id itself; whatever leaves this computer has a pseudonym. */
+function setMeetingId(mid: string | undefined): void {
+  setCurrentMid(mid);
+  const pseudonym = pseudonymize(mid);
+  setPseudonymizedMeetingId(pseudonym);
+  patchAppState({ conferenceSessionId: pseudonym ?? null });
 }
 
 function startOnboardingMeeting(link: unknown): void {

@@ -5,6 +5,7 @@ import { resetMeetingPrompt } from "../detection/meetingPrompt";
 import { setTranscriptPaused } from "../floating/overlayFeed";
 import { endFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { log } from "../logging/log";
+import { followMeetingEvents } from "../reporting/meetingEvents";
 import { appState } from "../state/appState";
 import { forgetMeeting } from "../state/forgottenMeeting";
 import { onAppStateChanged } from "../state/hub";
@@ -28,6 +29,7 @@ export const meetingFollowers: readonly MeetingFollower[] = [
   { name: "meeting audio", pageGone: () => void audioMute.unmute() },
   // The next meeting is to be kept again.
   { name: "forgotten meeting", disconnected: () => forgetMeeting(false) },
+  { name: "product events", ...followMeetingEvents },
   {
     name: "tray icon",
     disconnected: () => setTrayIconState("disconnected"),

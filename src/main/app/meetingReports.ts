@@ -6,6 +6,8 @@ import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { log } from "../logging/log";
 import { getOutputPreferences } from "../prefs/output";
+import { diduvEvents } from "../reporting/diduvEvents";
+import { trackDiduvMilestone, trackNow } from "../reporting/movu";
 import { appState, patchAppState } from "../state/appState";
 import { onAppStateChanged } from "../state/hub";
 import { setTrayIconState } from "../tray/trayIcon";
@@ -75,7 +77,10 @@ function losePage(): void {
 function takeLanguage(language: unknown): void {
   if (typeof language !== "string") return;
   setTranscriptLanguage(language);
-  if (language === appState().currentLanguage) return;
+  const previous = appState().currentLanguage;
+  if (language === previous) return;
+  // Told before it is taken over: the event belongs to the time of the previous language.
+  trackNow(diduvEvents.translationLanguageChanged(language, previous));
   patchAppState({ currentLanguage: language });
   onAppStateChanged();
 }
@@ -94,6 +99,7 @@ let vcaParseFailures = 0;
 
 /** The page hands on what the voice backend sent, for the subtitles above the other windows. */
 function takeVcaMessage(frame: string): void {
+  if (appState().isConnected) trackDiduvMilestone("firstMessageArrived");
   try {
     sendVcaMessageToTranscript(JSON.parse(frame));
   } catch (err) {

@@ -30,9 +30,9 @@ import { loadNotificationPreferences } from "../prefs/notifications";
 import { loadOnboardingState, shouldShowOnboarding } from "../prefs/onboarding";
 import { loadOutputPreferences } from "../prefs/output";
 import { loadSilencedMicApps } from "../prefs/silencedMicApps";
-import { loadTelemetryPreference } from "../prefs/telemetry";
 import { loadTranscriptPreferences } from "../prefs/transcript";
 import { enableRecording, loadReplay, logIgnoredActions } from "../replay";
+import { reportUnhandledRejections } from "../reporting/sentry";
 import { appState, patchAppState } from "../state/appState";
 import { followAppState, onAppStateChanged } from "../state/hub";
 import { createTray, renderTray } from "../tray/tray";
@@ -51,6 +51,7 @@ import { heartbeatSnapshot } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
 import { handleExit, handleUpdateInstall, installQuitListener, recoverFromFailedInstall } from "./quit";
 import { applyResetAllSettings } from "./resetAll";
+import { startReports, suppressReports } from "./reports";
 import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
@@ -73,6 +74,7 @@ const loadSteps: Step[] = [
   { name: "page scheme", run: registerPageScheme },
   { name: "development runtime", run: setUpDevelopment },
   { name: "macOS name", when: isMac, run: nameMacApp },
+  { name: "no reports in a replay", when: isReplay, run: suppressReports },
   { name: "developer switches", run: followDeveloperSwitches },
   { name: "instance lock", run: claimInstance },
   { name: "links", run: listenForLinks },
@@ -80,7 +82,7 @@ const loadSteps: Step[] = [
   { name: "instance name", run: nameInstance },
   { name: "legacy user data", run: () => migrateLegacyUserData(app.getPath("userData")) },
   { name: "environment", run: loadEnvironment },
-  { name: "telemetry choice", run: loadTelemetryPreference },
+  { name: "reports", run: startReports },
   { name: "quit", run: installQuitListener },
   { name: "launches", run: listenForLaunches },
 ];
@@ -89,6 +91,7 @@ const loadSteps: Step[] = [
 const readySteps: Step[] = [
   { name: "system menu", run: showSystemMenu },
   { name: "logging", run: initLogging },
+  { name: "reports of unhandled rejections", run: reportUnhandledRejections },
   { name: "last words", run: () => registerPreFatalExitHook(logFatalExit) },
   { name: "permissions", run: installPermissionRules },
   { name: "page files", run: servePages },

@@ -1,8 +1,10 @@
-import type { MeetingPlatform, MuteKind } from "../../common/meeting";
+import type { LogFields } from "../../common/logging";
+import { type MeetingPlatform, type MuteKind, safeMuteCode } from "../../common/meeting";
 import { PLATFORM_DISPLAY_NAMES } from "../../common/meetingLinks/hosts";
 import { getActiveMicBundleIds } from "../detection/micMonitor";
 import { log } from "../logging/log";
 import { resolveWindowsMicHolders } from "../nativeHelper/queries";
+import { captureError } from "../reporting/sentry";
 import { MuteRun } from "./MuteRun";
 import type { MuteFailure } from "./muteReply";
 import { getAudioMuteTargets, type MuteTarget, nativeAppOnMic, pickFallbackTarget } from "./targets";
@@ -60,7 +62,10 @@ export class AudioMuteController {
     try {
       await this.#spawnMute(platform, { kind: "app", label: PLATFORM_DISPLAY_NAMES[platform], args }, since);
     } catch (err) {
-      if ((err as MuteFailure).code !== "app_not_found") throw err;
+      if ((err as MuteFailure).code !== "app_not_found") {
+        this.#reportFailure(err, { stage: "app-mute", meetingPlatform: platform, targetCategory: "app" }, since);
+        throw err;
+      }
       log.info("AudioMute", "native app not producing audio, using fallback", { platform });
       return false;
     }
@@ -77,8 +82,22 @@ export class AudioMuteController {
       target: label,
       args,
     });
-    await this.#spawnMute(platform, target, since);
+    try {
+      await this.#spawnMute(platform, target, since);
+    } catch (err) {
+      const context = { stage: "fallback-mute", meetingPlatform: platform, targetCategory: kind, target: label };
+      this.#reportFailure(err, context, since);
+      throw err;
+    }
     return kind;
+  }
+
+  /** Not of a mute that was called off, nor of what only the user can change. */
+  #reportFailure(err: unknown, context: LogFields, since: number): void {
+    const { code } = err as MuteFailure;
+    const isExpected =
+      context.stage === "app-mute" && (code === "audio_session_idle" || code === "permission_required");
+    if (since === this.#unmutes && !isExpected) captureError(err, { ...context, muteCode: safeMuteCode(code) });
   }
 
   async #spawnMute(platform: MeetingPlatform, { kind, label, args }: MuteTarget, since: number): Promise<void> {

@@ -14,6 +14,7 @@ import { getNotificationPreferences, saveNotificationPreferences } from "../pref
 import { getOutputPreferences, saveOutputPreferences } from "../prefs/output";
 import { isTelemetryOptedOut, saveTelemetryPreference } from "../prefs/telemetry";
 import { getTranscriptPreferences, resetTranscriptPreferences, saveTranscriptPreferences } from "../prefs/transcript";
+import { setSentryOptOut } from "../reporting/sentry";
 
 /** What the settings need of the running application. */
 export interface SettingsDeps {
@@ -224,6 +225,7 @@ const settings: { [K in SettingKey]: Setting<SettingValues[K]> } = {
     apply(optOut) {
       // Whoever opts out is opted out for this run at least, whatever the disk says.
       if (!saveTelemetryPreference(optOut).ok && !optOut) return;
+      setSentryOptOut(optOut);
       echoSetting("telemetryOptOut", optOut);
       logSetting("telemetryOptOut", String(optOut));
     },

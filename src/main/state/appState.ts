@@ -14,6 +14,8 @@ export interface AppState {
   currentDiduvStatus: DiduvStatus;
   showOriginalTranscription: boolean;
   vcaState: VcaStateSnapshot | null;
+  /** Stands for the meeting in what the application tells of its use: a pseudonym. */
+  conferenceSessionId: string | null;
 }
 
 let state: AppState = {
@@ -25,6 +27,7 @@ let state: AppState = {
   currentDiduvStatus: { playbackActive: false, diduvEnabled: true },
   showOriginalTranscription: false,
   vcaState: null,
+  conferenceSessionId: null,
 };
 
 export const appState = (): Readonly<AppState> => state;

@@ -2,6 +2,7 @@ import { app } from "electron";
 import type { AppUpdater } from "electron-updater";
 import { messageOf } from "../../common/logging";
 import { log } from "../logging/log";
+import { setSentryUpdateContext } from "../reporting/sentry";
 import { getUpdateChannel, saveBetaChannel } from "./channel";
 import { isReadOnlyVolumeError, updaterErrorReason } from "./failures";
 import { isManagedBuild } from "./managedBuild";
@@ -21,7 +22,9 @@ let targetVersion = "";
 
 /** Keeps an installed build up to date, from now until the application quits. `onChange` hears of each new status. */
 export async function initUpdateManager({ onChange }: { onChange(): void }): Promise<void> {
-  if (hasBegun || !mayUpdate()) return;
+  if (hasBegun) return;
+  setSentryUpdateContext({ channel: getUpdateChannel(), managedUpdates: isManagedBuild() });
+  if (!mayUpdate()) return;
   hasBegun = true;
   try {
     // Loaded only by who needs it: no other start has to wait for the library.
