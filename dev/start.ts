@@ -22,6 +22,7 @@ process.stdout.on("error", () => {});
 const services = await startServices({
   demo: true,
   chat: (line) => console.log(`In the meeting's chat: ${line}`),
+  reported: (line) => console.log(line),
   customized: (line) => console.log(`In force for everyone in ${line}`),
 });
 

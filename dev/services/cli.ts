@@ -7,10 +7,13 @@ const services = await startServices({
   demo: true,
   chat: console.log,
   customized: console.log,
+  reported: console.log,
 });
 console.log(`The services listen on port ${services.port}. Start an application that is to use them like this:
 
-  NODE_EXTRA_CA_CERTS=${services.launch.env.NODE_EXTRA_CA_CERTS} \\
+  ${Object.entries(services.launch.env)
+    .map((variable) => variable.join("="))
+    .join(" ")} \\
     PROGRAM ${services.launch.args.map((argument) => `'${argument}'`).join(" ")}
 
 A meeting to join: ${DEMO_MEETING}`);

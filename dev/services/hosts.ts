@@ -7,6 +7,7 @@ export function serviceHosts(): string[] {
   const addresses = [...Object.values(ENVIRONMENTS), TERMBASE_CELL_TEMPLATES]
     .flatMap((addresses) => Object.values(addresses) as string[])
     .map((address) => address.replace("{cell}", "cell"))
+    .concat(serviceSettings.survey, serviceSettings.errorReportsDsn)
     .filter((address) => URL.canParse(address))
     .map((address) => new URL(address).hostname);
   const { signIn, graph } = serviceSettings.microsoft;

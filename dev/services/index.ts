@@ -1,4 +1,5 @@
 import { join } from "node:path";
+import { serviceSettings } from "../../src/common/serviceSettings";
 import { AccountServer } from "./accounts";
 import { loadCertificate } from "./certificate";
 import { CustomizationServices } from "./customizations";
@@ -10,6 +11,9 @@ import { FeatureGates } from "./gates";
 import { serviceHosts } from "./hosts";
 import { MicrosoftServer } from "./microsoft";
 import { ReleaseFeed } from "./releases";
+import { ErrorService } from "./reports/errors";
+import { EventService } from "./reports/events";
+import { surveyRoutes } from "./reports/survey";
 import { type Handler, listen, type Routes, type Upgrade } from "./server";
 import { clockUntil } from "./speech/realTime";
 import { VoiceBackend } from "./voice";
@@ -24,6 +28,8 @@ export interface ServicesOptions {
   chat?: (line: string) => void;
   /** Hears, in plain words, what a translation manager has put in force for a whole meeting. */
   customized?: (line: string) => void;
+  /** Hears, in plain words, which errors and product events have arrived. */
+  reported?: (line: string) => void;
   /** Two people talk in every meeting, and the demo meetings are open. Otherwise nobody speaks until `voice` makes them. */
   demo?: boolean;
 }
@@ -36,7 +42,7 @@ export interface Services {
   /** For Chromium's `--ignore-certificate-errors-spki-list`. */
   spkiHash: string;
   /** Sends the application to these services and makes it trust them, whatever it is started with. */
-  launch: { args: string[]; env: { NODE_EXTRA_CA_CERTS: string } };
+  launch: { args: string[]; env: { NODE_EXTRA_CA_CERTS: string; COMPANION_SENTRY_DSN: string } };
   /** Requests that broke a service's rules, in plain words. Tests assert that there are none. */
   violations: string[];
   accounts: AccountServer;
@@ -45,6 +51,10 @@ export interface Services {
   gates: FeatureGates;
   /** The accounts' glossaries, spoken terms and style profiles. */
   customizations: CustomizationServices;
+  /** What went wrong in the application, as far as its user lets it tell. */
+  errors: ErrorService;
+  /** What was done with the application, under the same condition. */
+  events: EventService;
   /** Where installed copies look for new versions. */
   releases: ReleaseFeed;
   /** The voice backend, with its conferences to steer. */
@@ -67,6 +77,9 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const gates = new FeatureGates();
   const customizations = new CustomizationServices(accounts, violation);
   const releases = new ReleaseFeed();
+  const reported = options.reported ?? (() => {});
+  const errors = new ErrorService(violation, reported);
+  const events = new EventService(violation, reported);
   const closing = new AbortController();
   const voice = new VoiceBackend({
     violation,
@@ -88,6 +101,9 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     ...gates.routes,
     ...customizations.routes,
     ...releases.routes,
+    ...errors.routes,
+    ...events.routes,
+    ...surveyRoutes,
     ...voice.routes,
   };
   const upgrades: Record<string, Upgrade> = { "/diduv/con/app/ws": voice.upgrade.bind(voice) };
@@ -109,7 +125,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
         `--host-resolver-rules=${hosts.map((host) => `MAP ${host} 127.0.0.1:${server.port}`).join(", ")}`,
         `--ignore-certificate-errors-spki-list=${certificate.spkiHash}`,
       ],
-      env: { NODE_EXTRA_CA_CERTS: certificate.path },
+      // Without an address of its own an application that isn't packaged reports no errors.
+      env: { NODE_EXTRA_CA_CERTS: certificate.path, COMPANION_SENTRY_DSN: serviceSettings.errorReportsDsn },
     },
     violations,
     accounts,
@@ -117,6 +134,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     gates,
     customizations,
     releases,
+    errors,
+    events,
     voice,
     requests: dispatcher.requests,
     answerNext: (route, handler) => dispatcher.answerNext(route, handler),

@@ -26,5 +26,6 @@ export const NO_DATA_COLLECTION = {
 export const callsOf = (stack: string): string =>
   stack
     .split("\n")
-    .filter((line) => /^\s+at /.test(line))
+    // The client counts the lines that it skips.
+    .map((line) => (/^\s+at /.test(line) ? line : ""))
     .join("\n");

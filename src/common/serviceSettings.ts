@@ -31,6 +31,8 @@ interface ServiceSettings {
   helpCenter: string;
   privacyPolicy: string;
   accountSettings: string;
+  /** The survey that some users are asked to answer after a call. */
+  survey: string;
   gatesApi: string;
   clientEvents: { development: string; prod: string };
   /** The application's registration with Microsoft, and the hosts that everybody reaches Microsoft at. */
@@ -72,6 +74,7 @@ export const serviceSettings: ServiceSettings = {
   customizationsCellPattern: "customizations-{cell}.orvel.example",
   helpCenter: "https://help.orvel.example/companion",
   privacyPolicy: "https://www.orvel.example/privacy",
+  survey: "https://survey.orvel.example/call",
   accountSettings: "https://app.orvel.example/account/settings",
   releases: "https://releases.orvel.example/companion",
   publisher: "Orvel",
