@@ -1,9 +1,10 @@
 import { shell } from "electron";
 import { serviceSettings } from "../../common/serviceSettings";
-import { onIpc } from "../ipc";
+import { handleIpc, onIpc } from "../ipc";
 import { getCurrentLogFile, getLogsDir, log } from "../logging/log";
 import { openExternal } from "../windows/openExternal";
 import { showAcknowledgements } from "./acknowledgements";
+import { applyCopyDebugInfo } from "./debugInfo";
 
 /** The system answers with what went wrong, or with an empty text. */
 async function openWithSystem(path: string, failure: string): Promise<void> {
@@ -31,6 +32,7 @@ export function applyOpenPrivacyPolicy(): void {
 }
 
 export function registerHelpIpc({ onShowOnboarding }: { onShowOnboarding(): void }): void {
+  handleIpc("help:copy-debug-info", applyCopyDebugInfo);
   onIpc("help:open-log-file", applyOpenLogFile);
   onIpc("window:open-log-file", applyOpenLogFile);
   onIpc("help:show-logs-folder", applyShowLogsFolder);

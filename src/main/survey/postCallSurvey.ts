@@ -5,6 +5,7 @@ import { serviceSettings } from "../../common/serviceSettings";
 import { onIpc } from "../ipc";
 import { log } from "../logging/log";
 import { osVersion } from "../reporting/system";
+import { isMeetingForgotten } from "../state/forgottenMeeting";
 import { openExternal } from "../windows/openExternal";
 
 type SurveyEvent = "post-call-survey:show" | "post-call-survey:hide";
@@ -44,6 +45,8 @@ export function buildSurveyUrl(snapshot: PostCallSurveySnapshot, base = serviceS
 /** Offers a survey after some calls, and opens it for whoever accepts. */
 export function registerPostCallSurveyIpc({ send, focusMainWindow }: SurveyDeps): void {
   onIpc("post-call-survey:trigger", (_sender, snapshot) => {
+    // The user has just had everything deleted, this meeting included.
+    if (isMeetingForgotten()) return;
     const { platform, callDurationSeconds: durationS } = snapshot;
     try {
       const address = buildSurveyUrl(snapshot);

@@ -1,6 +1,7 @@
 import i18next from "i18next";
 import { Component, type ErrorInfo, type ReactNode } from "react";
 import { log } from "../observability/log";
+import { captureCrash } from "../observability/pageReports";
 import "./errorBoundary.css";
 
 /** Catches what fails while drawing. It uses nothing of the design system, which may be what failed. */
@@ -13,6 +14,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { error: E
 
   override componentDidCatch(err: Error, { componentStack }: ErrorInfo): void {
     log.error("ErrorBoundary", "the component tree crashed", { err, componentStack: componentStack ?? "" });
+    captureCrash(err, componentStack ?? "");
   }
 
   override render() {

@@ -1,6 +1,7 @@
 import type { RpcResult } from "../../common/customizations";
 import { messageOf } from "../../common/logging";
 import { log } from "../observability/log";
+import { captureEvent } from "../observability/pageReports";
 
 type FailureKind = Extract<RpcResult<never>, { ok: false }>["kind"];
 
@@ -44,4 +45,5 @@ const FAILURES = {
 /** Where every failure of a customization service leaves its trace. */
 export function reportFailure(event: keyof typeof FAILURES, data: Record<string, string | number>): void {
   log.warn("Customizations", FAILURES[event], data);
+  captureEvent(event, data);
 }

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Button, Icon, Text } from "../design-system";
 import { desktop } from "../desktop";
 import { formatRelativeDate } from "../meeting/relativeDate";
+import { reportClick } from "../observability/reportProduct";
 import { GoogleMeetIcon } from "../pictures/GoogleMeetIcon";
 import { TeamsLogo, ZoomLogo } from "../pictures/platformLogos";
 import { dismissDetectedMeeting, inviteDetectedMeeting, useDetectedMeetingStore } from "../stores/detectedMeetingStore";
@@ -34,7 +35,7 @@ export function DetectedMeetingCard() {
         </Text>
       </div>
       {meeting.joinMode === "auto" && (
-        <Button variant="primary" size="small" onClick={inviteDetectedMeeting}>
+        <Button variant="primary" size="small" onClick={join}>
           {t("idle.submit")}
         </Button>
       )}
@@ -43,11 +44,21 @@ export function DetectedMeetingCard() {
           {t(accessibility.wasAsked ? "permissions.openSettings" : "idle.grantAccess")}
         </Button>
       )}
-      <Button variant="ghost" size="small" aria-label={t("idle.dismissDetectedAria")} onClick={dismissDetectedMeeting}>
+      <Button variant="ghost" size="small" aria-label={t("idle.dismissDetectedAria")} onClick={dismiss}>
         <Icon name="XMark" />
       </Button>
     </section>
   );
+}
+
+function join(): void {
+  reportClick("detected-meeting-join");
+  inviteDetectedMeeting();
+}
+
+function dismiss(): void {
+  reportClick("detected-meeting-dismiss");
+  dismissDetectedMeeting();
 }
 
 /** The system asks only once; after that its settings are the way. */

@@ -1,7 +1,8 @@
-import type { FormEvent } from "react";
+import { type FormEvent, useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { parseMeetingTarget } from "../../common/meetingLinks/parse";
 import { Button, Caption, Textfield } from "../design-system";
+import { reportProduct } from "../observability/reportProduct";
 import { connectMeeting } from "../session/actions";
 import { setConnectPromptReason, useUiStore } from "../stores/uiStore";
 import type { MeetingLink } from "./useMeetingLink";
@@ -16,9 +17,15 @@ export function JoinForm({ link }: { link: MeetingLink }) {
   const isEmpty = !link.meetingUrl.trim();
   const hasError = !target && !isEmpty;
 
+  useEffect(() => {
+    if (hasError)
+      reportProduct({ kind: "errorDisplayed", errorCode: "invalid_meeting_url", contextId: "meeting-join" });
+  }, [hasError]);
+
   function submit(event: FormEvent): void {
     event.preventDefault();
     if (!target) return;
+    reportProduct({ kind: "formSubmitted", formId: "meeting-join" });
     setConnectPromptReason(null);
     connectMeeting(target.platform, target.number, target.meetingUrl, link.meetingCell ?? target.cell);
   }

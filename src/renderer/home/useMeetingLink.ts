@@ -2,6 +2,7 @@ import { type ClipboardEvent, type RefObject, useEffect, useRef, useState } from
 import type { MeetingPlatform } from "../../common/meeting";
 import { detectPlatformFromUrl } from "../../common/meetingLinks/hosts";
 import { extractMeetingTarget, parseMeetingTarget } from "../../common/meetingLinks/parse";
+import { reportProduct } from "../observability/reportProduct";
 import { readClipboard } from "../page/clipboard";
 import { onEachVisit } from "../page/onEachVisit";
 import { useUiStore } from "../stores/uiStore";
@@ -28,6 +29,8 @@ let lastAutoPastedText: string | null = null;
 export function useMeetingLink(): MeetingLink {
   const [link, setLink] = useState<LinkText>({ meetingUrl: "", meetingCell: null, pastedPlatform: null });
   const field = useRef<HTMLInputElement>(null);
+  /** The text was filled in unasked, and the user has not touched it yet. */
+  const isAutoFilled = useRef(false);
   const isLoaded = useUiStore((state) => state.initialStateLoaded);
 
   useEffect(() => {
@@ -42,7 +45,9 @@ export function useMeetingLink(): MeetingLink {
       // Meanwhile the user may have typed, or a second reading may have filled the field.
       if (found.meetingUrl === lastAutoPastedText || !isEmpty(field.current)) return;
       lastAutoPastedText = found.meetingUrl;
+      isAutoFilled.current = true;
       setLink(found);
+      reportProduct({ kind: "fieldInteraction", fieldId: "meeting-url", interactionType: "AUTO_FILLED" });
     }
     return onEachVisit(() => void fillFromClipboard());
   }, [isLoaded]);
@@ -50,13 +55,19 @@ export function useMeetingLink(): MeetingLink {
   return {
     ...link,
     field,
-    type: (meetingUrl) => setLink({ meetingUrl, meetingCell: null, pastedPlatform: null }),
+    type(meetingUrl) {
+      if (isAutoFilled.current)
+        reportProduct({ kind: "fieldInteraction", fieldId: "meeting-url", interactionType: "EDITED" });
+      isAutoFilled.current = false;
+      setLink({ meetingUrl, meetingCell: null, pastedPlatform: null });
+    },
     paste(event) {
       const pasted = event.clipboardData.getData("text/plain");
       const found = linkIn(pasted);
       if (!found || (found.meetingUrl === pasted && !found.meetingCell)) return;
       // An invitation or a wrapped link: only the meeting's own link is of use, and it replaces the whole text.
       event.preventDefault();
+      isAutoFilled.current = false;
       lastAutoPastedText = found.meetingUrl;
       setLink(found);
     },

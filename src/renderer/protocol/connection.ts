@@ -1,4 +1,5 @@
 import { log } from "../observability/log";
+import { reportProduct } from "../observability/reportProduct";
 import { eventBus } from "../page/eventBus";
 import type { VcaTransport } from "./transport";
 
@@ -104,6 +105,7 @@ export class VcaConnection {
       eventBus.emit("v2e.join.failed", { kind: "reconnect_exhausted" });
       return;
     }
+    reportProduct({ kind: "reconnectAttempted", initiator: "auto", attemptNumber: attempt });
     const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
     this.owner.onLost();
     log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });

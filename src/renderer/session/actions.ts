@@ -1,6 +1,7 @@
 import type { Formality, MeetingPlatform } from "../../common/meeting";
 import { desktop } from "../desktop";
 import { log } from "../observability/log";
+import { reportClick, reportProduct } from "../observability/reportProduct";
 import { patchPreferences } from "../stores/preferencesStore";
 import { activeMeeting } from "./activeMeeting";
 
@@ -45,7 +46,10 @@ export function connectMeetingAutoTeams(
 export const disconnectMeeting = () => void activeMeeting()?.disconnect();
 export const dismissIncompatibleMeeting = () => activeMeeting()?.dismissIncompatibleMeeting();
 export const dismissSessionError = () => activeMeeting()?.dismissError();
-export const retryMeetingJoin = () => activeMeeting()?.retryJoin();
+export function retryMeetingJoin(): void {
+  reportClick("bot-join-error-try-again");
+  activeMeeting()?.retryJoin();
+}
 
 export const submitVerificationCode = (code: string) => activeMeeting()?.submitVerificationCode(code);
 export const cancelCodeChallenge = () => activeMeeting()?.cancelCodeChallenge();
@@ -56,14 +60,37 @@ export function requestCodeChallenge(): void {
   else log.warn("Session", "requestCodeChallenge called with no active meeting");
 }
 
-export const saveSpokenLanguage = (language: string) => activeMeeting()?.changeSpokenLanguage(language);
-export const saveFormality = (formality: Formality | null) => activeMeeting()?.setFormality(formality);
+const reportChoice = (controlId: string, toValue: string) =>
+  reportProduct({ kind: "selectionChanged", controlId, toValue });
+
+export function saveSpokenLanguage(language: string): void {
+  reportChoice("spoken_language", language);
+  activeMeeting()?.changeSpokenLanguage(language);
+}
+
+export function saveFormality(formality: Formality | null): void {
+  reportChoice("diduv_formality", String(formality));
+  activeMeeting()?.setFormality(formality);
+}
 
 // These go through the main process, which tells the page and every other window what holds now.
 export const saveLanguage = (language: string) => desktop()?.settingsChangeLanguage(language);
-export const saveDiduvEnabled = (enabled: boolean) => desktop()?.settingsSetDiduvEnabled(enabled);
-export const saveShowOriginalTranscription = (show: boolean) => desktop()?.settingsSetShowOriginalTranscription(show);
-export const becomeHost = () => desktop()?.settingsBecomeHost();
+
+export function saveDiduvEnabled(enabled: boolean): void {
+  reportProduct({ kind: "toggleChanged", controlId: "diduv_translation", enabled });
+  desktop()?.settingsSetDiduvEnabled(enabled);
+}
+
+export function saveShowOriginalTranscription(show: boolean): void {
+  reportProduct({ kind: "toggleChanged", controlId: "show_original_transcription", enabled: show });
+  desktop()?.settingsSetShowOriginalTranscription(show);
+}
+
+export function becomeHost(): void {
+  reportClick("become-translation-manager");
+  desktop()?.settingsBecomeHost();
+}
+
 export const pauseTranslation = () => desktop()?.settingsSetTranslationPaused(true);
 export const resumeTranslation = () => desktop()?.settingsSetTranslationPaused(false);
 
@@ -75,5 +102,6 @@ export function previewTranslationBalance(translationBalance: number): void {
 
 export function commitTranslationBalance(translationBalance: number): void {
   previewTranslationBalance(translationBalance);
+  reportChoice("original_audio_volume", String(Math.min(100, Math.round((1 - translationBalance) * 200))));
   desktop()?.settingsSetTranslationBalance(translationBalance);
 }

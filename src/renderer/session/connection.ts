@@ -5,6 +5,7 @@ import { canonicalJoinUrl } from "../../common/meetingLinks/parse";
 import { beginResolution } from "../customizations/resolution";
 import { beginCustomizationsSession } from "../customizations/store";
 import { log, setSessionMid } from "../observability/log";
+import { reportProduct } from "../observability/reportProduct";
 import { ReplayVcaTransport } from "../protocol/ReplayVcaTransport";
 import { VcaRecorder } from "../protocol/VcaRecorder";
 import { VcaWebSocketManager } from "../protocol/VcaWebSocketManager";
@@ -109,6 +110,9 @@ export class Connection {
       },
       "connect",
     );
+    const { diduvEnabled, diduvPlaybackAvailable } = session.state.current;
+    const enabled = diduvEnabled && diduvPlaybackAvailable;
+    reportProduct({ kind: "toggleChanged", controlId: "diduv_translation_at_start", enabled });
     bridge.updateConnected(true);
     bridge.updateStatus("Connecting...");
     // A meeting that only connects anew keeps the language it has, which may be the original.

@@ -1,4 +1,5 @@
 import { log } from "../observability/log";
+import { reportProduct } from "../observability/reportProduct";
 import { eventBus } from "../page/eventBus";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
@@ -92,7 +93,7 @@ export class JoinWatch {
     const botLeaveReason = frame.botLeaveReason ?? "none";
     log.error("Session", "Conference ended before the call connected", { botLeaveReason });
     this.endedJoinFailureError = botUnavailableError(frame);
-    this.#reportBotJoinFailure();
+    this.#reportBotJoinFailure(frame);
     return true;
   }
 
@@ -113,7 +114,7 @@ export class JoinWatch {
       return false;
     }
     log.error("Session", "Bot unavailable", { botLeaveReason });
-    this.#reportBotJoinFailure();
+    this.#reportBotJoinFailure(frame);
     return true;
   }
 
@@ -150,13 +151,15 @@ export class JoinWatch {
       waitedMs: STALE_ERROR_TIMEOUT_MS,
       botLeaveReason: held.botLeaveReason ?? "none",
     });
-    this.#reportBotJoinFailure();
+    this.#reportBotJoinFailure(held);
     this.timedOutStaleError = botUnavailableError(held);
     this.session.state.update({ phase: "error", error: this.timedOutStaleError }, "stale-error-timeout");
   }
 
   /** The error reports hear of one failure per attempt. */
-  #reportBotJoinFailure(): void {
+  #reportBotJoinFailure({ botLeaveReason }: VcaState): void {
+    const contextId = botLeaveReason ?? "bot_unavailable";
+    reportProduct({ kind: "errorDisplayed", errorCode: "bot_join_failed", contextId });
     if (!this.#isFailureReported) eventBus.emit("v2e.bot.join_failed");
     this.#isFailureReported = true;
   }

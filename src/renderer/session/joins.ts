@@ -1,6 +1,7 @@
 import type { ReplayDescription } from "../../common/initialState";
 import type { MeetingPlatform } from "../../common/meeting";
 import { log } from "../observability/log";
+import { reportProduct } from "../observability/reportProduct";
 import type { Session } from "./core";
 import { Join } from "./join";
 import { localIdentity } from "./participant";
@@ -59,6 +60,7 @@ export class Joins {
       mode: userId === null ? "manual" : "autoTeams",
       rawError: this.session.state.current.error ?? "none",
     });
+    reportProduct({ kind: "reconnectAttempted", initiator: "manual" });
     this.connect(target, userId);
   }
 

@@ -32,6 +32,8 @@ export function fakeMainProcess(answers: Partial<DesktopApi> = {}) {
     ...api,
     platform: "linux",
     logEntry: () => {},
+    reportProductEvent: () => {},
+    getTelemetryOptOut: async () => true,
     readClipboardText: () => "",
     clearClipboard: () => {},
     getInitialState: async () => initialState(),

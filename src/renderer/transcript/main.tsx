@@ -1,8 +1,10 @@
 import { createRoot } from "react-dom/client";
 import { DesignSystemProvider } from "../design-system/floating";
 import { initI18n, resolveBootstrapLocale, subscribeToLocaleChanges } from "../i18n/setup";
+import { initSentryRenderer } from "../observability/pageReports";
 import { TranscriptOverlay } from "./TranscriptOverlay";
 
+void initSentryRenderer();
 const api = window.transcriptAPI;
 await initI18n(await resolveBootstrapLocale(api?.getUiLocale));
 subscribeToLocaleChanges(api?.onLocaleChanged);

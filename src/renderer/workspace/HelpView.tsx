@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { serviceSettings } from "../../common/serviceSettings";
 import { Button, Text } from "../design-system";
 import { desktop } from "../desktop";
+import { useCopyDebugInfo } from "../observability/useCopyDebugInfo";
 import { SettingsGroup } from "../settings/SettingsGroup";
 import { SettingsRow } from "../settings/SettingsRow";
 import { useUiStore } from "../stores/uiStore";
@@ -24,6 +25,7 @@ export function HelpView() {
         <HelpRow name="helpCenter" onPress={openPage(serviceSettings.helpCenter)} />
         <HelpRow name="welcomeScreen" onPress={() => desktop()?.helpShowOnboarding()} />
         <HelpRow name="checkForUpdates" action={t("help.checkForUpdates.action")} onPress={checkForUpdates} />
+        <CopyDebugInfoRow />
         <HelpRow name="openLogFile" onPress={() => desktop()?.openLogFile()} />
         <HelpRow name="showLogsFolder" action={useShowFolder()} onPress={() => desktop()?.helpShowLogsFolder()} />
       </SettingsGroup>
@@ -44,6 +46,11 @@ function useShowFolder(): string {
   );
 }
 
+function CopyDebugInfoRow() {
+  const { label, copy } = useCopyDebugInfo();
+  return <HelpRow name="copyDebugInfo" action={label} onPress={copy} />;
+}
+
 function VersionRow() {
   const { t } = useTranslation();
   const version = useUiStore((state) => state.appVersion);
@@ -60,6 +67,7 @@ interface HelpRowProps {
     | "helpCenter"
     | "welcomeScreen"
     | "checkForUpdates"
+    | "copyDebugInfo"
     | "openLogFile"
     | "showLogsFolder"
     | "privacyPolicy"

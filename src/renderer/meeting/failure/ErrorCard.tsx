@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Alert, Button, Icon } from "../../design-system";
+import { useCopyDebugInfo } from "../../observability/useCopyDebugInfo";
 import { interpretError, isBotLeave, isRetryableBotError } from "./interpretError";
 import "./errorCard.css";
 
@@ -13,6 +14,7 @@ interface ErrorCardProps {
 /** Tells why a meeting failed and what to do about it. */
 export function ErrorCard({ rawError, onBackToStart, onTryAgain }: ErrorCardProps) {
   const { t } = useTranslation();
+  const debugInfo = useCopyDebugInfo(t("help.copyDebugInfo.label"));
   const key = interpretError(rawError);
   const backToStart = { label: t("errorCard.backToStart"), onClick: onBackToStart };
   const tryAgain = onTryAgain && isRetryableBotError(key) && { label: t("errorCard.tryAgain"), onClick: onTryAgain };
@@ -23,6 +25,9 @@ export function ErrorCard({ rawError, onBackToStart, onTryAgain }: ErrorCardProp
       <div className="__bar">
         <Button variant="ghost" size="small" aria-label={t("errorCard.backToStart")} onClick={onBackToStart}>
           <Icon name="ArrowStart" />
+        </Button>
+        <Button variant="ghost" size="small" onClick={debugInfo.copy}>
+          {debugInfo.label}
         </Button>
       </div>
       <div className="__alert">

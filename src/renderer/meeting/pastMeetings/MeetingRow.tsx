@@ -11,6 +11,7 @@ import {
   Icon,
   Text,
 } from "../../design-system";
+import { reportClick, reportProduct } from "../../observability/reportProduct";
 import { connectMeeting } from "../../session/actions";
 import { openMeeting } from "../../stores/uiStore";
 import { DiduvChip } from "../DiduvChip";
@@ -39,7 +40,7 @@ export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
         type="button"
         className="__open"
         aria-label={t("meetings.openTranscriptAria", { descriptor })}
-        onClick={() => openMeeting(entry)}
+        onClick={() => open(entry)}
       />
       <div className="__text">
         <Text variant="heading-5" truncate>
@@ -60,9 +61,25 @@ export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
   );
 }
 
+function open(entry: MeetingHistoryEntry): void {
+  reportClick("history-entry-open");
+  openMeeting(entry);
+}
+
+function joinAgain({ platform, cid, cell }: MeetingHistoryEntry, meetingUrl: string): void {
+  reportClick("history-join-again");
+  reportProduct({ kind: "reconnectAttempted", initiator: "manual" });
+  connectMeeting(platform, meetingNumberFromCid(cid), meetingUrl, cell ?? null);
+}
+
+function remove(entry: MeetingHistoryEntry): void {
+  reportClick("history-delete");
+  deleteMeeting(meetingKey(entry));
+}
+
 function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { descriptor: string }) {
   const { t } = useTranslation();
-  const { platform, cid, meetingUrl, cell } = entry;
+  const { meetingUrl } = entry;
   return (
     <DropdownMenu>
       <DropdownMenuTrigger asChild>
@@ -75,7 +92,7 @@ function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { des
           <DropdownMenuItem
             readOnly={isSessionActive}
             description={isSessionActive ? t("meetings.joinAgainBlocked") : undefined}
-            onSelect={() => connectMeeting(platform, meetingNumberFromCid(cid), meetingUrl, cell ?? null)}
+            onSelect={() => joinAgain(entry, meetingUrl)}
           >
             <DropdownMenuItemGroup>
               <Icon name="ArrowStartOnRectangle" size="tiny" />
@@ -83,10 +100,7 @@ function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { des
             </DropdownMenuItemGroup>
           </DropdownMenuItem>
         )}
-        <DropdownMenuItem
-          aria-label={t("meetings.deleteAria", { descriptor })}
-          onSelect={() => deleteMeeting(meetingKey(entry))}
-        >
+        <DropdownMenuItem aria-label={t("meetings.deleteAria", { descriptor })} onSelect={() => remove(entry)}>
           <DropdownMenuItemGroup>
             <Icon name="Trash" size="tiny" />
             {t("meetings.delete")}

@@ -1,4 +1,5 @@
 import { type ClipboardEvent, type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
+import { reportProduct } from "../../observability/reportProduct";
 import { readClipboard } from "../../page/clipboard";
 import { onEachVisit } from "../../page/onEachVisit";
 import { parseSecurityCode, STRICT_CODE } from "../../session/securityCode";
@@ -46,6 +47,7 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
     if (!STRICT_CODE.test(code) || code === submittedCode.current || !isBlank(field.current)) return;
     setText(code);
     setAutoPasted(true);
+    reportInteraction("AUTO_FILLED");
     submit(code);
   });
 
@@ -55,6 +57,8 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
   }, [isClosed]);
 
   useAnswer(status, (answer) => {
+    const errorCode = answer === "error" ? "invalid_access_code" : undefined;
+    reportProduct({ kind: "formSubmitted", formId: "access-code", errorCode });
     if (answer === "success" && submittedCode.current) void clearCodeFromClipboard(submittedCode.current);
     // The field was disabled meanwhile and has lost the focus.
     if (answer === "error") field.current?.focus();
@@ -69,6 +73,7 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
     field,
     submit,
     type(typed) {
+      if (isAutoPasted) reportInteraction("EDITED");
       setText(typed.toUpperCase());
       setAutoPasted(false);
     },
@@ -82,6 +87,9 @@ export function useAccessCode(status: CodeChallenge["status"], onSubmit: (code: 
     },
   };
 }
+
+const reportInteraction = (interactionType: "AUTO_FILLED" | "EDITED") =>
+  reportProduct({ kind: "fieldInteraction", fieldId: "access-code", interactionType });
 
 const isBlank = (field: HTMLInputElement | null) => field?.value.trim() === "";
 

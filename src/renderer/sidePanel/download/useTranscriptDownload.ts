@@ -1,6 +1,7 @@
 import type { MeetingHistoryEntry, TranscriptMessage } from "../../../common/history";
 import { useTranscriptStore } from "../../meeting/liveTranscript";
 import { transcriptMessages } from "../../meeting/transcriptMessages";
+import { reportClick } from "../../observability/reportProduct";
 import { useSessionStore } from "../../session/activeMeeting";
 import { useAuthStore } from "../../stores/authStore";
 import { useShownLanguage } from "../languages/useShownLanguage";
@@ -42,6 +43,7 @@ export function useTranscriptDownload(
     hasMessagesBeforeToday: () => messages().some(({ timestamp }) => timestamp < startOfToday()),
     hasMessages: (scope) => inScope(scope).length > 0,
     download(contentType, scope) {
+      reportClick("download-transcript");
       const named = inScope(scope).map((message) => withTranslatedLanguage(message, language));
       const text = buildTranscriptText(named, contentType);
       const name = entry?.title || entry?.platform || platform || "meeting";
