@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, Icon, Text } from "../design-system";
+import { desktop } from "../desktop";
 import { useGate, VERIFICATION_BADGE_GATE } from "../gates/featureGates";
 import { disconnectMeeting } from "../session/actions";
 import { useSessionStore } from "../session/activeMeeting";
@@ -35,6 +36,12 @@ export function ConnectedHeader() {
       </Text>
       <DiduvChip platform={platform} />
       <PlaybackBuffer isLive={!openedMeeting} />
+      {!openedMeeting && (
+        <Button size="small" onClick={() => desktop()?.openTranscriptOverlay()}>
+          <Icon name="PictureInPicture" size="tiny" />
+          {t("connectedView.openFloatingWindow")}
+        </Button>
+      )}
       {!openedMeeting && isBadgeShown && <ParticipationControls session={session} />}
     </header>
   );

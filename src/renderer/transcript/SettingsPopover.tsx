@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
-import { changeLook, useOverlayStore } from "./overlayState";
+import { changeLook, resetLook, useOverlayStore } from "./overlayState";
 
 const FONT_MIN = 12;
 const FONT_MAX = 60;
@@ -38,12 +38,7 @@ export function SettingsPopover({ id, ...props }: ComponentProps<"div"> & { id: 
         range={{ min: OPACITY_MIN_PCT, max: OPACITY_MAX_PCT, step: 5 }}
         onChange={(value) => changeLook({ opacity: value / 100 })}
       />
-      <button
-        type="button"
-        popoverTarget={id}
-        popoverTargetAction="hide"
-        onClick={() => window.transcriptAPI?.resetPrefs().catch(() => {})}
-      >
+      <button type="button" popoverTarget={id} popoverTargetAction="hide" onClick={resetLook}>
         {t("settings.reset")}
       </button>
     </div>

@@ -29,7 +29,7 @@ interface OverlayState {
   isAtBottom: boolean;
 }
 
-const [store, patch] = pageStore<OverlayState>({
+const initialState = (): OverlayState => ({
   language: null,
   showOriginal: false,
   diduvStatus: { playbackActive: false, diduvEnabled: true },
@@ -42,16 +42,25 @@ const [store, patch] = pageStore<OverlayState>({
   isAtBottom: true,
 });
 
+const [store, patch] = pageStore(initialState());
+
 export const useOverlayStore = store;
 export const isTranslating = ({ language }: OverlayState) => language !== null && language !== "ORIGINAL";
 
 export const setUserHasResized = () => patch({ userHasResized: true });
 export const setAtBottom = (isAtBottom: boolean) => patch({ isAtBottom });
 
-/** Changes the subtitles' look at once, and for the next time. */
+/** The page's road to the main process. */
+let bridge: TranscriptApi | undefined;
+
+/** Changes the subtitles' look at once, and for the next time. A failed write is in the log. */
 export function changeLook(look: Partial<Pick<TranscriptPrefs, "fontSizePx" | "opacity">>): void {
   patch(look);
-  window.transcriptAPI?.updatePrefs(look).catch(() => {});
+  bridge?.updatePrefs(look).catch(() => {});
+}
+
+export function resetLook(): void {
+  bridge?.resetPrefs().catch(() => {});
 }
 
 function showLook({ fontSizePx, opacity }: TranscriptPrefs): void {
@@ -60,6 +69,8 @@ function showLook({ fontSizePx, opacity }: TranscriptPrefs): void {
 
 /** Keeps the page up to date with the main process until the answered function is called. */
 export function followMainProcess(api: TranscriptApi): () => void {
+  bridge = api;
+  patch(initialState());
   const subscriptions = [
     followTranscript(api),
     api.onSetLanguage((language) => patch({ language })),
