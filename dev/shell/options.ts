@@ -41,6 +41,8 @@ export interface Machine {
   updateRefused: string | null;
   /** What opening an address or a file fails with. */
   openingFails: string | null;
+  /** How long each file of the application's pages takes to come. */
+  pageDelayMs: number;
 }
 
 const systemPlatform = process.platform;
@@ -85,5 +87,6 @@ export const machine: Machine = {
   mediaAccess: {},
   updateRefused: null,
   openingFails: null,
+  pageDelayMs: 0,
   ...options.machine,
 };

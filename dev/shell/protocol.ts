@@ -3,6 +3,8 @@ import type { AddressInfo } from "node:net";
 import { Readable } from "node:stream";
 import { text } from "node:stream/consumers";
 import type { ReadableStream } from "node:stream/web";
+import { setTimeout as wait } from "node:timers/promises";
+import { machine } from "./options";
 
 type Handler = (request: Request) => Response | Promise<Response>;
 
@@ -81,6 +83,7 @@ async function answer(incoming: IncomingMessage): Promise<Response> {
   const address = fromBrowserAddress(`http://${incoming.headers.host}${incoming.url}`);
   const handler = handlerOf(address);
   if (!handler) return new Response(null, { status: 404 });
+  if (machine.pageDelayMs > 0) await wait(machine.pageDelayMs);
   const { method = "GET", headers } = incoming;
   const body = method === "GET" || method === "HEAD" ? undefined : (Readable.toWeb(incoming) as BodyInit);
   const request = new Request(address, {
