@@ -42,6 +42,7 @@ export function Menus() {
           <DropdownMenuContent align="start">
             <DropdownMenuLabel>ada@example.com</DropdownMenuLabel>
             <DropdownMenuItem title="Settings" />
+            <DropdownMenuItem title="An entry whose name is so long that it is cut, whatever the width of the window that it opens in" />
             <DropdownMenuItem title="Unavailable" readOnly description="Only the host may do this" />
             <DropdownMenuItem title="Disabled" disabled />
             <DropdownMenuSeparator />

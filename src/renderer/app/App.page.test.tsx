@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { accessibilityFaults } from "../../../dev/testing/accessibilityFaults";
 import { INITIAL_ORVEL_STATE } from "../../common/accounts";
 import type { InitialState } from "../../common/initialState";
 import { useSessionStore } from "../session/activeMeeting";
@@ -78,6 +79,7 @@ test("after a crash during a meeting, trying again starts afresh", async () => {
   reports.length = 0;
   setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null });
   await expect.element(screen.getByText("It broke.")).toBeVisible();
+  expect(await accessibilityFaults(document.body)).toEqual([]);
   expect(reports).toContainEqual(["updateConnected", false]);
   expect(reports).toContainEqual(["updateStatus", "Disconnected"]);
   await screen.getByRole("button", { name: "Try Again" }).click();

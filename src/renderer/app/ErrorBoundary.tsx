@@ -21,9 +21,11 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { error: E
     const { error } = this.state;
     if (!error) return this.props.children;
     return (
-      <main className="crash" role="alert">
-        <h1>{i18next.t("errorBoundary.title")}</h1>
-        <pre>{error.message}</pre>
+      <main className="crash">
+        <div role="alert">
+          <h1>{i18next.t("errorBoundary.title")}</h1>
+          <pre>{error.message}</pre>
+        </div>
         <button type="button" onClick={() => this.setState({ error: null })}>
           {i18next.t("errorBoundary.reload")}
         </button>

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { Button, Icon, Text } from "../design-system";
+import { Button, Icon, Text, Tooltip } from "../design-system";
 import { desktop } from "../desktop";
 import { useGate, VERIFICATION_BADGE_GATE } from "../gates/featureGates";
 import { disconnectMeeting } from "../session/actions";
@@ -21,17 +21,20 @@ export function ConnectedHeader() {
   const isBadgeShown = useGate(VERIFICATION_BADGE_GATE);
   const { title, platform } = openedMeeting ?? session;
   const shownTitle = title || t("connectedView.untitledMeeting");
+  const leave = openedMeeting ? t("transcriptView.backAria") : t("common:action.disconnect");
   return (
     <header className="connected-header">
-      <Button
-        variant="ghost"
-        size="small"
-        aria-label={openedMeeting ? t("transcriptView.backAria") : t("common:action.disconnect")}
-        onClick={openedMeeting ? closeMeeting : disconnectMeeting}
-      >
-        <Icon name="ArrowStart" />
-      </Button>
-      <Text as="h1" variant="heading-4" truncate title={shownTitle}>
+      <Tooltip content={leave} side="block-end" align="start">
+        <Button
+          variant="ghost"
+          size="small"
+          aria-label={leave}
+          onClick={openedMeeting ? closeMeeting : disconnectMeeting}
+        >
+          <Icon name="ArrowStart" />
+        </Button>
+      </Tooltip>
+      <Text as="h1" variant="heading-4" truncate title={shownTitle} dir="auto">
         {shownTitle}
       </Text>
       <DiduvChip platform={platform} />

@@ -43,7 +43,11 @@ export function AccountMenu() {
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end" side="bottom">
         <div className="account-menu-header">
-          {name?.trim() && <Text truncate>{name}</Text>}
+          {name?.trim() && (
+            <Text truncate dir="auto">
+              {name}
+            </Text>
+          )}
           {email && (
             <Text variant="small" color="muted" truncate>
               {email}

@@ -8,8 +8,9 @@ export function StatusPill() {
   const { t } = useTranslation();
   const state = statusPillState(useSessionStore(({ session }) => session));
   if (!state) return null;
+  // Beside the pill, because below it stands the running meeting's verification badge.
   return (
-    <Tooltip content={t("statusPill.tooltip")} maxWidth="14rem">
+    <Tooltip content={t("statusPill.tooltip")} side="inline-start" maxWidth="24rem">
       <Badge variant={state.variant} size="medium">
         <RobotHeadIcon />
         <span role="status">{t(`statusPill.${state.label}`)}</span>

@@ -49,7 +49,7 @@ export function DropdownMenuItem({ title, children, readOnly, description, ...pr
   const { itemProps, hiddenDescription } = useItem({ readOnly, description });
   return (
     <Primitive.Item {...props} {...itemProps} className={itemVariants({ part: "item", readOnly })}>
-      {title}
+      {title && <DropdownMenuItemGroup>{title}</DropdownMenuItemGroup>}
       {children}
       {hiddenDescription}
     </Primitive.Item>

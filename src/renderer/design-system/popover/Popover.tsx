@@ -1,5 +1,5 @@
 import { Popover as Primitive } from "radix-ui";
-import { type ComponentPropsWithRef, type ReactElement, type ReactNode, type RefObject, useId } from "react";
+import { type ComponentPropsWithRef, type ReactElement, type ReactNode, type RefObject, useId, useRef } from "react";
 import { LoadingIndicator } from "../button/LoadingIndicator";
 import { floatingStyle, useFloatingZIndex } from "../dialog/layer";
 import { type Side, usePhysicalSide } from "../provider/direction";
@@ -61,11 +61,13 @@ export function PopoverContent(props: PopoverContentProps) {
   } = props;
   const { isLoading, srLoadingText, padding = 16, primaryAction, secondaryAction, ...rest } = others;
   const { title, image, imageAlt, imageAspectRatio, name, accessibleName, ...panelProps } = rest;
+  const focusReturn = useFocusReturn(panelProps);
 
   const titleId = useId();
   const panel = (
     <Primitive.Content
       {...panelProps}
+      {...focusReturn}
       aria-labelledby={title && !isLoading ? titleId : undefined}
       aria-label={isLoading ? srLoadingText : undefined}
       data-oui-component="Popover"
@@ -93,6 +95,23 @@ export function PopoverContent(props: PopoverContentProps) {
     </Primitive.Content>
   );
   return withPortal ? <Primitive.Portal container={container}>{panel}</Primitive.Portal> : panel;
+}
+
+/** Gives the focus back to where it was. The library does so only for panels that have a trigger of their own. */
+function useFocusReturn({ onOpenAutoFocus, onCloseAutoFocus }: PanelProps): Partial<PanelProps> {
+  const before = useRef<Element | null>(null);
+  return {
+    onOpenAutoFocus(event) {
+      before.current = document.activeElement;
+      onOpenAutoFocus?.(event);
+    },
+    onCloseAutoFocus(event) {
+      onCloseAutoFocus?.(event);
+      // Whoever pressed on something else meanwhile wants to stay there.
+      if (event.defaultPrevented || document.activeElement !== document.body) return;
+      if (before.current instanceof HTMLElement) before.current.focus();
+    },
+  };
 }
 
 function LoadingState({ text }: { text?: string }) {

@@ -6,6 +6,8 @@ const TICK_MS = 180;
 const IDLE_HEIGHT = 0.28;
 const MIN_HEIGHT = 0.3;
 const MAX_HEIGHT = 0.8;
+/** Stands still where the user wants less motion. */
+const STILL_HEIGHT = (MIN_HEIGHT + MAX_HEIGHT) / 2;
 
 export interface WaveformProps {
   /** Whether speech is playing. */
@@ -35,6 +37,10 @@ function useHeights(active: boolean, bars: number): number[] {
   useEffect(() => {
     if (!active) {
       setHeights(idle(bars));
+      return;
+    }
+    if (matchMedia("(prefers-reduced-motion: reduce)").matches) {
+      setHeights(Array<number>(bars).fill(STILL_HEIGHT));
       return;
     }
     setHeights((current) => resized(current, bars));

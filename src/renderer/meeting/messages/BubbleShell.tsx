@@ -24,7 +24,9 @@ export function BubbleShell(props: BubbleShellProps) {
     <article className="message" data-own={isOwn} data-starts={showsHeader} aria-label={props.accessibleName}>
       {showsHeader && (
         <header className="__header">
-          <span className={cx("__name", props.nameColor)}>{displayName}</span>
+          <span className={cx("__name", props.nameColor)} dir="auto">
+            {displayName}
+          </span>
           {languageLabel && <span>| {languageLabel}</span>}
           <time>{formatTime(createdAt)}</time>
         </header>

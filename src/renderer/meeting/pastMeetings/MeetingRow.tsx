@@ -43,7 +43,7 @@ export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
         onClick={() => open(entry)}
       />
       <div className="__text">
-        <Text variant="heading-5" truncate>
+        <Text variant="heading-5" truncate dir="auto">
           {title || date}
         </Text>
         <Text variant="small" color="muted" truncate>
@@ -81,7 +81,7 @@ function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { des
   const { t } = useTranslation();
   const { meetingUrl } = entry;
   return (
-    <DropdownMenu>
+    <DropdownMenu modal={false}>
       <DropdownMenuTrigger asChild>
         <Button variant="ghost" size="small" aria-label={t("meetings.rowActionsAria", { descriptor })}>
           <Icon name="EllipsisVertical" />

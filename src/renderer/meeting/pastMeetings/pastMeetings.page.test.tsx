@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
+import { accessibilityFaults } from "../../../../dev/testing/accessibilityFaults";
 import type { MeetingHistoryEntry } from "../../../common/history";
 import { showMeeting } from "../../session/testing/showMeeting";
 import { setMeetingHistory } from "../../stores/historyStore";
@@ -63,4 +64,7 @@ test("a meeting whose link is unknown can't be joined again", async () => {
   const screen = await renderPage(<MeetingsListView />);
   await screen.getByRole("button", { name: /^More actions for the Zoom meeting from Today/ }).click();
   await expect.element(screen.getByRole("menuitem")).toHaveAccessibleName(/^Delete the Zoom meeting/);
+  // What stands beside the open menu must not be hidden while it can have the focus.
+  const faults = await accessibilityFaults(document.body);
+  expect(faults.filter((fault) => fault.startsWith("aria"))).toEqual([]);
 });
