@@ -9,6 +9,9 @@ const RULES = [
   `(id[_-]?token${ASSIGN})${TOKEN}+`,
   `(refresh[_-]?token${ASSIGN})${TOKEN}+`,
   String.raw`(Authorization${ASSIGN}Bearer\s+)${TOKEN}+`,
+  // In an error's text a token may stand alone.
+  String.raw`(\bBearer\s+)${TOKEN}{16,}`,
+  String.raw`(\beyJ)[\w-]+\.[\w-]+\.${TOKEN}+`,
   `(participantToken${ASSIGN})${TOKEN}{8,}`,
   // Six characters and more: a presence marker such as "token=yes" stays readable.
   `((?<![A-Za-z0-9_])token${ASSIGN})${TOKEN}{6,}`,
