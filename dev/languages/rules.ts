@@ -10,7 +10,7 @@ interface LanguageRules {
 /** What the check of all texts has to know about single languages; words and signs with a space between. */
 export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
   cs: {
-    english: "",
+    english: "Beta Extra Test backend dev test open source limit online a to v do",
     never: `tvůj tvoje tvého tvé tobě tebe " ' ...`,
   },
   de: {

@@ -1,6 +1,7 @@
 import type { Resource } from "i18next";
 import { languageResources } from "../../common/i18n/languages";
 import { SHIPPED_UI_LOCALES, type UiLocale } from "../../common/i18n/locales";
+import { cs } from "./cs";
 import { de } from "./de";
 import { en, type PageTexts } from "./pageTexts";
 
@@ -8,7 +9,7 @@ import { en, type PageTexts } from "./pageTexts";
 export const defaultNS = "app";
 
 /** A locale that isn't here yet shows English, text by text. */
-export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, de };
+export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */
 export const resources: Resource = Object.fromEntries(

@@ -1,0 +1,85 @@
+import type { DesktopTexts } from "./en";
+
+export const cs: DesktopTexts = {
+  tray: {
+    quit: "Ukončit Orvel Diduv",
+    showWindow: "Zobrazit Orvel Diduv",
+    signInWithOrvel: "Přihlásit se přes Orvel",
+    connect: "Připojit se ke schůzce…",
+    disconnect: "Odpojit",
+    pauseTranslation: "Pozastavit překlad",
+    resumeTranslation: "Obnovit překlad",
+    becomeHost: "Stát se správcem překladu",
+    isHost: "Jste správce překladu",
+    header: "Orvel Diduv – {{status}}",
+    language: "Jazyk: {{language}}",
+    diduvOn: "Překlad hlasu: zapnutý",
+    diduvOff: "Překlad hlasu: vypnutý",
+    status: {
+      connecting: "Připojování…",
+      disconnected: "Odpojeno",
+      waitingForAccessCode: "Čekání na přístupový kód",
+      paused: "Pozastaveno",
+      waitingForBot: "Čekání na bota…",
+      connected: "Připojeno",
+      connectedNoHost: "Připojeno (bez správce překladu)",
+      botUnavailable: "Bot není k dispozici",
+      ended: "Ukončeno",
+    },
+    teams: {
+      loggedIn: "Přihlášeno k Teams",
+      disconnect: "Odhlásit se z Teams",
+      loginPending: "Přihlašování k Teams…",
+      login: "Přihlásit se přes Teams",
+    },
+    update: {
+      download: "Stáhnout aktualizaci v{{version}}",
+      skip: "Přeskočit tuto aktualizaci",
+      downloading: "Stahování aktualizace ({{percent}} %)",
+      restart: "Restartovat a nainstalovat aktualizaci v{{version}}",
+      installing: "Instalace aktualizace v{{version}}… aplikace se restartuje",
+      retry: "Aktualizace se nezdařila – zkusit znovu",
+    },
+    help: {
+      menu: "Nápověda",
+      welcomeScreen: "Uvítací obrazovka",
+      checkForUpdates: "Zkontrolovat aktualizace…",
+      privacyPolicy: "Zásady ochrany osobních údajů…",
+      openLogFile: "Otevřít soubor protokolu",
+      showLogsMacos: "Zobrazit protokoly ve Finderu",
+      showLogsOther: "Zobrazit protokoly v Průzkumníku",
+    },
+  },
+  window: {
+    title: "Orvel Diduv",
+    trayTooltip: "Orvel Diduv",
+    acknowledgements: {
+      title: "Poděkování",
+    },
+  },
+  dialog: {
+    permissionRequired: {
+      title: "Je vyžadováno oprávnění",
+      message:
+        "Ke ztlumení zvuku aplikace {{platform}} je potřeba oprávnění „Nahrávání obrazovky a systémového zvuku“.",
+      detail:
+        "Systém macOS vyžaduje toto oprávnění u aplikací, které ovládají zvuk jiných aplikací.\n\nKliknutím na „Otevřít nastavení“ je udělte a poté aplikaci restartujte.",
+      openSettings: "Otevřít nastavení",
+      cancel: "Zrušit",
+    },
+    resetAll: {
+      title: "Resetovat všechna nastavení",
+      message: "Resetovat všechna nastavení?",
+      detail:
+        "Smaže se stav úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
+      detailInMeeting: "Právě jste na schůzce; resetování požádá o odpojení.",
+      reset: "Resetovat",
+      cancel: "Zrušit",
+    },
+    resetIncomplete: {
+      title: "Resetování není úplné",
+      message: "Některá nastavení se nepodařilo odstranit z disku.",
+      ok: "OK",
+    },
+  },
+};
