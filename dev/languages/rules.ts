@@ -18,7 +18,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `du dich dir dein* " ' ’ ... —`,
   },
   "es-ES": {
-    english: "",
+    english: "Audio Beta Error General No Normal Test audio backend control internet online original panel",
     never: `usted ustedes vosotros vuestr* « » ' ’`,
   },
   fr: {

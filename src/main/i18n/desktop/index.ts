@@ -2,8 +2,9 @@ import type { UiLocale } from "../../../common/i18n/locales";
 import { cs } from "./cs";
 import { de } from "./de";
 import { type DesktopTexts, en } from "./en";
+import { esEs } from "./es-ES";
 
 export type { DesktopTexts };
 
 /** The tray's, the windows' and the native dialogs' texts. A locale that isn't here yet shows English. */
-export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = { en, cs, de };
+export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = { en, cs, de, "es-ES": esEs };
