@@ -26,7 +26,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `tu toi tes ton “ ” "`,
   },
   id: {
-    english: "",
+    english:
+      "Audio Beta Dev Formal Informal Normal Reset Tips Underrun backend browser default buffer debug dev file log email header headphone label output speaker status tab tempo time stretcher volume proxy open source bot web URL v",
     never: `kamu kau ' ’`,
   },
   it: {

@@ -3,8 +3,9 @@ import { cs } from "./cs";
 import { de } from "./de";
 import { type DesktopTexts, en } from "./en";
 import { esEs } from "./es-ES";
+import { id } from "./id";
 
 export type { DesktopTexts };
 
 /** The tray's, the windows' and the native dialogs' texts. A locale that isn't here yet shows English. */
-export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = { en, cs, de, "es-ES": esEs };
+export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = { en, cs, de, "es-ES": esEs, id };
