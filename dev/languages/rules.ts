@@ -36,7 +36,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
   },
   ja: {
     english: "",
-    never: "... *君*",
+    never: "... ( ) ? ! ！ – *君*",
   },
   ko: {
     english: "",
