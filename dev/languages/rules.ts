@@ -39,7 +39,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "... ( ) ? ! ！ – *君*",
   },
   ko: {
-    english: "",
+    english: "URL IT Web API v ms",
     never: "… 너 너의 네가",
   },
   nl: {

@@ -6,13 +6,14 @@ import { de } from "./de";
 import { esEs } from "./es-ES";
 import { id } from "./id";
 import { ja } from "./ja";
+import { ko } from "./ko";
 import { en, type PageTexts } from "./pageTexts";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
 
 /** A locale that isn't here yet shows English, text by text. */
-export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de, "es-ES": esEs, id, ja };
+export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de, "es-ES": esEs, id, ja, ko };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */
 export const resources: Resource = Object.fromEntries(
