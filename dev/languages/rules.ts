@@ -43,7 +43,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "… 너 너의 네가",
   },
   nl: {
-    english: "",
+    english:
+      "Account Audio Details Dev Developer Help Log Medium Open Privacy Test Tips Underruns app backend browser bot buffer chat code in is link met online of over platform status support to transcript update updates was we",
     never: "je jij jou jouw jullie",
   },
   pl: {

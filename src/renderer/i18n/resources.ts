@@ -7,13 +7,14 @@ import { esEs } from "./es-ES";
 import { id } from "./id";
 import { ja } from "./ja";
 import { ko } from "./ko";
+import { nl } from "./nl";
 import { en, type PageTexts } from "./pageTexts";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
 
 /** A locale that isn't here yet shows English, text by text. */
-export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de, "es-ES": esEs, id, ja, ko };
+export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de, "es-ES": esEs, id, ja, ko, nl };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */
 export const resources: Resource = Object.fromEntries(
