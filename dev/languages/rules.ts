@@ -48,7 +48,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "je jij jou jouw jullie",
   },
   pl: {
-    english: "",
+    english: "Beta Developer Dev Test backend limit online open source link do to bot IT API login",
     never: `pan pani pana państwo państwa " ' ’`,
   },
   "pt-BR": {

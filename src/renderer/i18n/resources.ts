@@ -9,12 +9,23 @@ import { ja } from "./ja";
 import { ko } from "./ko";
 import { nl } from "./nl";
 import { en, type PageTexts } from "./pageTexts";
+import { pl } from "./pl";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
 
 /** A locale that isn't here yet shows English, text by text. */
-export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = { en, cs, de, "es-ES": esEs, id, ja, ko, nl };
+export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
+  en,
+  cs,
+  de,
+  "es-ES": esEs,
+  id,
+  ja,
+  ko,
+  nl,
+  pl,
+};
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */
 export const resources: Resource = Object.fromEntries(
