@@ -52,7 +52,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `pan pani pana państwo państwa " ' ’`,
   },
   "pt-BR": {
-    english: "",
+    english:
+      "Beta Buffer Dev Normal backend buffer feedback online a URL do internet firewall bot chat link proxy CAPTCHA e-mail",
     never: `ecrã utilizador* ficheiro* palavra-passe registo partilh* equipa separador secção controlo* " ' ’ ... « »`,
   },
   "pt-PT": {

@@ -10,6 +10,7 @@ import { ko } from "./ko";
 import { nl } from "./nl";
 import { en, type PageTexts } from "./pageTexts";
 import { pl } from "./pl";
+import { ptBr } from "./pt-BR";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -25,6 +26,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   ko,
   nl,
   pl,
+  "pt-BR": ptBr,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

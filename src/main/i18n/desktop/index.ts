@@ -8,8 +8,20 @@ import { ja } from "./ja";
 import { ko } from "./ko";
 import { nl } from "./nl";
 import { pl } from "./pl";
+import { ptBr } from "./pt-BR";
 
 export type { DesktopTexts };
 
 /** The tray's, the windows' and the native dialogs' texts. A locale that isn't here yet shows English. */
-export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = { en, cs, de, "es-ES": esEs, id, ja, ko, nl, pl };
+export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
+  en,
+  cs,
+  de,
+  "es-ES": esEs,
+  id,
+  ja,
+  ko,
+  nl,
+  pl,
+  "pt-BR": ptBr,
+};
