@@ -57,7 +57,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `ecrã utilizador* ficheiro* palavra-passe registo partilh* equipa separador secção controlo* " ' ’ ... « »`,
   },
   "pt-PT": {
-    english: "",
+    english:
+      "Beta Normal Dev backend buffer feedback online a do bot chat link proxy CAPTCHA e-mail browser Internet firewall VCA V2E",
     never:
       "você tu tela usuário* arquivo* senha registro* compartilh* equipe navegador aba seção controle* aplicativo*",
   },

@@ -11,6 +11,7 @@ import { nl } from "./nl";
 import { en, type PageTexts } from "./pageTexts";
 import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
+import { ptPt } from "./pt-PT";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -27,6 +28,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   nl,
   pl,
   "pt-BR": ptBr,
+  "pt-PT": ptPt,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

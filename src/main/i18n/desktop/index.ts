@@ -9,6 +9,7 @@ import { ko } from "./ko";
 import { nl } from "./nl";
 import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
+import { ptPt } from "./pt-PT";
 
 export type { DesktopTexts };
 
@@ -24,4 +25,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   nl,
   pl,
   "pt-BR": ptBr,
+  "pt-PT": ptPt,
 };
