@@ -63,7 +63,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
       "você tu tela usuário* arquivo* senha registro* compartilh* equipe navegador aba seção controle* aplicativo*",
   },
   ru: {
-    english: "",
+    english: "Dev Production URL v",
     never: `ты тебя тебе твой твоя твои " ' ’ “ ” „`,
   },
   sv: {

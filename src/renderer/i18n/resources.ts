@@ -12,6 +12,7 @@ import { en, type PageTexts } from "./pageTexts";
 import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
+import { ru } from "./ru";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -29,6 +30,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   pl,
   "pt-BR": ptBr,
   "pt-PT": ptPt,
+  ru,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

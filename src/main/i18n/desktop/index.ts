@@ -10,6 +10,7 @@ import { nl } from "./nl";
 import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
+import { ru } from "./ru";
 
 export type { DesktopTexts };
 
@@ -26,4 +27,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   pl,
   "pt-BR": ptBr,
   "pt-PT": ptPt,
+  ru,
 };
