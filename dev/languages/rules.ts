@@ -67,7 +67,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `ты тебя тебе твой твоя твои " ' ’ “ ” „`,
   },
   sv: {
-    english: "",
+    english:
+      "Backend Beta Dev Extra Medium Normal Status Test Tips Underrun Version app backend cell tempo feedback online du till IT inte var in en URL för i",
     never: "ni ert era ' ’ “",
   },
   tr: {

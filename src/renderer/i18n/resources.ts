@@ -13,6 +13,7 @@ import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
+import { sv } from "./sv";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -31,6 +32,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   "pt-BR": ptBr,
   "pt-PT": ptPt,
   ru,
+  sv,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

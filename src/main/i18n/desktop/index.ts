@@ -11,6 +11,7 @@ import { pl } from "./pl";
 import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
+import { sv } from "./sv";
 
 export type { DesktopTexts };
 
@@ -28,4 +29,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   "pt-BR": ptBr,
   "pt-PT": ptPt,
   ru,
+  sv,
 };
