@@ -72,7 +72,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "ni ert era ' ’ “",
   },
   tr: {
-    english: "",
+    english: "Beta Dev Normal Test o bir an plan ama on limit tempo",
     never: "sen seni sana senin",
   },
   uk: {

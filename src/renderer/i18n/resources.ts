@@ -14,6 +14,7 @@ import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
 import { sv } from "./sv";
+import { tr } from "./tr";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -33,6 +34,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   "pt-PT": ptPt,
   ru,
   sv,
+  tr,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

@@ -12,6 +12,7 @@ import { ptBr } from "./pt-BR";
 import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
 import { sv } from "./sv";
+import { tr } from "./tr";
 
 export type { DesktopTexts };
 
@@ -30,4 +31,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   "pt-PT": ptPt,
   ru,
   sv,
+  tr,
 };
