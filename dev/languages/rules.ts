@@ -76,7 +76,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "sen seni sana senin",
   },
   uk: {
-    english: "",
+    english: "URL v",
     never: `ти тебе тобі твій твоя твої " ' “ ” „ ...`,
   },
   zh: {

@@ -15,6 +15,7 @@ import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
 import { sv } from "./sv";
 import { tr } from "./tr";
+import { uk } from "./uk";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -35,6 +36,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   ru,
   sv,
   tr,
+  uk,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

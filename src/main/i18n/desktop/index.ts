@@ -13,6 +13,7 @@ import { ptPt } from "./pt-PT";
 import { ru } from "./ru";
 import { sv } from "./sv";
 import { tr } from "./tr";
+import { uk } from "./uk";
 
 export type { DesktopTexts };
 
@@ -32,4 +33,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   ru,
   sv,
   tr,
+  uk,
 };
