@@ -80,7 +80,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `ти тебе тобі твій твоя твої " ' “ ” „ ...`,
   },
   zh: {
-    english: "",
+    english: "URL IT Web v",
     never: `*你* " ' ... 「 」`,
   },
 };

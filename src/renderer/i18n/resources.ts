@@ -16,6 +16,7 @@ import { ru } from "./ru";
 import { sv } from "./sv";
 import { tr } from "./tr";
 import { uk } from "./uk";
+import { zh } from "./zh";
 
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
@@ -37,6 +38,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   sv,
   tr,
   uk,
+  zh,
 };
 
 /** Every text of every locale is in the page from the start, so that a switch loads nothing. */

@@ -14,6 +14,7 @@ import { ru } from "./ru";
 import { sv } from "./sv";
 import { tr } from "./tr";
 import { uk } from "./uk";
+import { zh } from "./zh";
 
 export type { DesktopTexts };
 
@@ -34,4 +35,5 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   sv,
   tr,
   uk,
+  zh,
 };
