@@ -1,14 +1,25 @@
 import type { TFunction } from "i18next";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { VoiceBufferReading } from "../../audio/playbackState";
 import { LIMIT_S, seconds, speedCell } from "./figures";
 
-/** Every figure of a voice, for who wants to compare. */
+/** Every figure of a voice, for who wants to compare. Closed ones aren't drawn: each second all voices have new figures. */
 export function Details({ voice }: { voice: VoiceBufferReading }) {
   const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
   return (
-    <details className="__details">
+    <details className="__details" onToggle={({ currentTarget }) => setOpen(currentTarget.open)}>
       <summary>{t("playbackBuffer.details")}</summary>
+      {isOpen && <Figures voice={voice} />}
+    </details>
+  );
+}
+
+function Figures({ voice }: { voice: VoiceBufferReading }) {
+  const { t } = useTranslation();
+  return (
+    <>
       <table>
         <tbody>
           {detailRows(voice, t).map(([label, value]) => (
@@ -20,7 +31,7 @@ export function Details({ voice }: { voice: VoiceBufferReading }) {
         </tbody>
       </table>
       {`${t("playbackBuffer.detailsNote")} ${t("playbackBuffer.speedNote")}`}
-    </details>
+    </>
   );
 }
 

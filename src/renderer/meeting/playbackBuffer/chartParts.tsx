@@ -36,21 +36,17 @@ export function Axes({ plot: { right, width } }: { plot: Plot }) {
   );
 }
 
+/** One shape for all bars of a colour: an element for each would cost every tick more than a frame with many voices. */
 export function Bars({ history, nowMs, plot }: MarksProps) {
-  const samples = history.filter((sample) => sample !== null && sample.queueMs > 0);
-  return samples.map((sample) => {
-    const y = queueY(sample!.queueMs);
-    return (
-      <rect
-        key={sample!.atMs}
-        x={(plot.x(nowMs - sample!.atMs) - plot.barWidth / 2).toFixed(1)}
-        y={y.toFixed(1)}
-        width={plot.barWidth.toFixed(1)}
-        height={(BASELINE - y).toFixed(1)}
-        fill={eventKind(sample!) === "drop" ? EVENT_COLOR.drop : BAR_COLOR}
-      />
-    );
-  });
+  const shapes = { [BAR_COLOR]: "", [EVENT_COLOR.drop]: "" };
+  for (const sample of history) {
+    if (!sample || sample.queueMs <= 0) continue;
+    const left = (plot.x(nowMs - sample.atMs) - plot.barWidth / 2).toFixed(1);
+    const color = eventKind(sample) === "drop" ? EVENT_COLOR.drop : BAR_COLOR;
+    shapes[color] +=
+      `M${left} ${BASELINE}V${queueY(sample.queueMs).toFixed(1)}h${plot.barWidth.toFixed(1)}V${BASELINE}z`;
+  }
+  return Object.entries(shapes).map(([color, shape]) => shape && <path key={color} d={shape} fill={color} />);
 }
 
 export function EventMarks({ history, nowMs, plot }: MarksProps) {
