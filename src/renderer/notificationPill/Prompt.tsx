@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import type { NotificationPillState } from "../../common/ipcContract";
 import logo from "../app/icon/light.svg";
 import { Button, Icon } from "../design-system/floating";
-import { InstanceMarker } from "../InstanceMarker";
+import { InstanceMarker } from "../page/InstanceMarker";
 import { useCopy } from "./useCopy";
 import { useSwipe } from "./useSwipe";
 
@@ -34,7 +34,9 @@ export function Prompt({ state }: { state: NotificationPillState }) {
         <img src={logo} alt="" className="__logo" draggable={false} />
         <div className="__text">
           <p className="__prompt">{copy.prompt}</p>
-          <p className="__name">{copy.name}</p>
+          <p className="__name" dir="auto">
+            {copy.name}
+          </p>
         </div>
         <InstanceMarker label={state.instanceLabel} color={state.instanceColor} />
         <Button variant="primary" size="small" onClick={() => window.notificationPillAPI?.primaryAction()}>

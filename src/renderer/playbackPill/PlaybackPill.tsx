@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import type { PlaybackPillApi } from "../../common/bridges";
 import type { PlaybackPillStatus } from "../../common/ipcContract";
 import { Waveform } from "../design-system/waveform/Waveform";
-import { InstanceMarker } from "../InstanceMarker";
+import { InstanceMarker } from "../page/InstanceMarker";
 import { useDraggableWindow } from "../page/windowGestures";
 import voiceIcon from "../pictures/voice.svg";
 import "./playbackPill.css";

@@ -49,7 +49,7 @@ function OverlayBlockRow({ block, color, languageOf, children }: OverlayBlockRow
     <article className="subtitle">
       {/* Above the beginning of the text. */}
       <p className="__speaker" style={{ color }} dir={dir}>
-        {block.participantName}
+        <bdi>{block.participantName}</bdi>
       </p>
       {children}
       {block.bubbles.map((bubble) => (

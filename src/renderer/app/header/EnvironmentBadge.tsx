@@ -11,7 +11,7 @@ import {
   DropdownMenuTrigger,
   LineIcon,
 } from "../../design-system";
-import { getInstanceTextColor } from "../../instanceTextColor";
+import { getInstanceTextColor } from "../../page/instanceTextColor";
 import { useSessionStore } from "../../session/activeMeeting";
 import { setEnvironment, usePreferencesStore } from "../../stores/preferencesStore";
 
