@@ -10,7 +10,7 @@ const LINK = "https://zoom.us/j/81234567890";
 /** A meeting in which Grace, who speaks German, waits for Ada. */
 function openMeeting(services: Services) {
   const meeting = services.voice.conference("Zoom", "81234567890");
-  meeting.configure({ title: "Planning", botDelayMs: 0 });
+  meeting.configure({ title: "Planning", botDelayMs: 0, speechFormat: "opusRaw" });
   meeting.speaker("Grace", { language: "de" });
   return meeting;
 }
