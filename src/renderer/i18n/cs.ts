@@ -206,7 +206,7 @@ const csApp: PageTexts<"cs">["app"] = {
     detectedNeedsAccessibility:
       "Povolte oprávnění „Zpřístupnění“, abychom mohli přečíst odkaz na schůzku, nebo jej vložte níže.",
     grantAccess: "Udělit přístup",
-    dismissDetectedAria: "Zavřít zjištěnou schůzku",
+    dismissDetectedAria: "Skrýt zjištěnou schůzku",
     submit: "Připojit se / spustit překlad",
     pastedToastTitle: "Odkaz na {{platform}} byl vložen ze schránky",
     urlLabel: "Odkaz na schůzku",
@@ -542,16 +542,16 @@ const csApp: PageTexts<"cs">["app"] = {
       resetAll: {
         label: "Resetovat všechna nastavení",
         description:
-          "Vymaže vaše přihlašovací údaje k Orvel a Teams, všechny předvolby a uložené schůzky a přepisy. Odpojí probíhající schůzku.",
+          "Vymaže vaše přihlašovací údaje k Orvel a Teams, všechny předvolby a uložené schůzky a přepisy. Odpojí vás od probíhající schůzky.",
         action: "Resetovat vše…",
       },
     },
     resetDialog: {
       title: "Resetovat všechna nastavení?",
-      a11yDescription: "Potvrďte, že chcete vymazat všechny uložené předvolby a odpojit probíhající schůzku.",
+      a11yDescription: "Potvrďte, že chcete vymazat všechny uložené předvolby a odpojit se od probíhající schůzky.",
       confirm: "Resetovat vše",
       body: "Vymaže se váš jazyk, předvolby výstupu, styl titulků, uložené schůzky a přepisy a vaše relace v Orvel a Teams.",
-      activeMeetingWarning: "Pokud jste právě na schůzce, odpojí se.",
+      activeMeetingWarning: "Pokud jste právě na schůzce, budete od ní odpojeni.",
     },
   },
   sidePanel: {
@@ -685,7 +685,7 @@ const csApp: PageTexts<"cs">["app"] = {
     },
     notHost: {
       title: "Nejste manažer/ka schůzky",
-      hint: "Překlad Orvel Diduv může spustit pouze manažer/ka schůzky. Pokud ho už spustil někdo jiný, požádejte ho o předání, nebo použijte tlačítko „Převzít nárok“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn pod jiným přihlášením k Orvel nebo s jiným přístupovým klíčem, zůstává řízení jemu; chcete-li to změnit, zahajte novou schůzku.",
+      hint: "Překlad Orvel Diduv může spustit pouze manažer/ka schůzky. Pokud ho už spustil někdo jiný, požádejte ho o předání, nebo použijte tlačítko „Převzít nárok“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn pod jiným přihlášením k Orvel nebo s jiným přístupovým klíčem, ponechává si řízení toto přihlášení; chcete-li to změnit, zahajte novou schůzku.",
     },
     generic: {
       title: "Něco neproběhlo podle očekávání",
@@ -745,7 +745,7 @@ const csApp: PageTexts<"cs">["app"] = {
         hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky brání botovi Diduv v připojení.",
       },
       companySettings: {
-        hint: "Organizace organizátora schůzky omezuje, kdo se může připojit, a bot Diduv se proto nemůže připojit. Požádejte organizátora schůzky, aby povolil externí účastníky.",
+        hint: "Organizace, do které patří organizátor schůzky, omezuje okruh účastníků, a bot Diduv se proto nemůže připojit. Požádejte organizátora schůzky, aby povolil externí účastníky.",
       },
       meetingPasswordIncorrect: {
         hint: "Překlad v reálném čase nelze zahájit, protože se možná změnilo heslo schůzky. Požádejte organizátora schůzky o aktualizovaný odkaz.",
@@ -810,7 +810,7 @@ const csApp: PageTexts<"cs">["app"] = {
     appNoTiming: "rychlost aplikace {{speed}}× (bez časování z backendu)",
     dropped: "Vyrovnávací paměť je plná: nejstarší zvuk byl odstraněn. Dosud ztraceno {{seconds}} s.",
     cut: "Střih při přepnutí hlasu: dosud ztraceno {{seconds}} s.",
-    stale: "Bez aktualizace {{seconds}} s",
+    stale: "Už {{seconds}} s bez aktualizace",
     gapped_one: "Zvuk skončil, poté dorazilo pokračování s více než 1 s zpožděním. Dosud {{count}}krát.",
     gapped_few: "Zvuk skončil a pokračování dorazilo s více než 1 s zpožděním. Dosud {{count}}krát.",
     gapped_other: "Zvuk skončil a pokračování dorazilo s více než 1 s zpožděním. Dosud {{count}}krát.",

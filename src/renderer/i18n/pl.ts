@@ -73,7 +73,7 @@ const plApp: PageTexts<"pl">["app"] = {
     },
     paused: {
       title: "Tłumaczenia tego spotkania zostały wstrzymane",
-      hint: "Podczas przerwy nic nie jest tłumaczone ani zapisywane. Menedżer tłumaczeń może wznowić tłumaczenia w\u00a0dowolnym momencie.",
+      hint: "Podczas przerwy nic nie jest tłumaczone ani transkrybowane. Menedżer tłumaczeń może wznowić tłumaczenia w\u00a0dowolnym momencie.",
     },
     notice: "Powiadomienie o\u00a0tłumaczeniu",
     messageAriaOwn: "Wiadomość od: {{name}} (Ty)",
@@ -286,7 +286,8 @@ const plApp: PageTexts<"pl">["app"] = {
       description:
         "Prosimy o\u00a0„Pełny dostęp do dysku” jako uprawnienie opcjonalne: pozwala nam ono z\u00a0wyprzedzeniem uwierzytelnić cię jako uczestnika, dzięki czemu otrzymasz tłumaczenie mowy bez dodatkowych kroków.",
     },
-    restartHint: "Niektóre uprawnienia zaczynają działać dopiero po zamknięciu i\u00a0ponownym otwarciu Orvel Diduv.",
+    restartHint:
+      "Niektóre uprawnienia zaczynają działać dopiero po zakończeniu działania Orvel Diduv i\u00a0ponownym otwarciu aplikacji.",
   },
   onboarding: {
     stepper: {
@@ -352,7 +353,7 @@ const plApp: PageTexts<"pl">["app"] = {
           body: "Tłumaczenie jest opóźnione o\u00a0kilka sekund, więc odczekaj 1–2 sekundy, zanim odpowiesz. Wskaźnik tłumaczenia mowy porusza się, dopóki tłumaczenie jest odtwarzane.",
         },
         original: {
-          title: "Będziesz cicho słyszeć oryginalnych mówców",
+          title: "Będziesz słyszeć oryginalnych mówców, ale cicho",
           body: "Orvel utrzymuje oryginalne głosy cicho w\u00a0tle tłumaczenia. Osobę, która mówi już w\u00a0Twoim języku, słychać z\u00a0pełną głośnością. Suwak „Głośność oryginalnego dźwięku” w\u00a0panelu bocznym zmienia proporcje.",
         },
         language: {
@@ -553,17 +554,17 @@ const plApp: PageTexts<"pl">["app"] = {
       resetAll: {
         label: "Zresetuj wszystkie ustawienia",
         description:
-          "Usuwa dane logowania do Orvel i\u00a0Teams, wszystkie preferencje oraz zapisane spotkania i\u00a0transkrypcje. Rozłącza trwające spotkanie.",
+          "Usuwa dane logowania do Orvel i\u00a0Teams, wszystkie preferencje oraz zapisane spotkania i\u00a0transkrypcje. Rozłącza cię z\u00a0trwającym spotkaniem.",
         action: "Zresetuj wszystko…",
       },
     },
     resetDialog: {
       title: "Zresetować wszystkie ustawienia?",
       a11yDescription:
-        "Potwierdź, że chcesz usunąć wszystkie zapisane preferencje i\u00a0rozłączyć trwające spotkanie.",
+        "Potwierdź, że chcesz usunąć wszystkie zapisane preferencje i\u00a0rozłączyć się z\u00a0trwającym spotkaniem.",
       confirm: "Zresetuj wszystko",
       body: "Spowoduje to usunięcie języka, preferencji wyjścia, stylu napisów, zapisanych spotkań i\u00a0transkrypcji oraz sesji Orvel i\u00a0Teams.",
-      activeMeetingWarning: "Jeśli trwa teraz spotkanie, zostanie rozłączone.",
+      activeMeetingWarning: "Jeśli jesteś teraz na spotkaniu, nastąpi rozłączenie.",
     },
   },
   sidePanel: {
@@ -730,7 +731,7 @@ const plApp: PageTexts<"pl">["app"] = {
         hint: "Nie udało się rozpocząć tłumaczenia na żywo. Przy następnej próbie upewnij się, że organizator spotkania wpuści bota Orvel Diduv.",
       },
       meetingNotStarted: {
-        hint: "Spotkanie jeszcze się nie rozpoczęło. Gdy się zacznie, możesz rozpocząć tłumaczenie na żywo.",
+        hint: "Spotkanie jeszcze się nie rozpoczęło. Gdy się zacznie, będzie można rozpocząć tłumaczenie na żywo.",
       },
       botKicked: {
         hint: "Bot Orvel Diduv został usunięty ze spotkania i\u00a0tłumaczenie na żywo się zatrzymało.",
@@ -763,7 +764,7 @@ const plApp: PageTexts<"pl">["app"] = {
         hint: "Nie można rozpocząć tłumaczenia na żywo. Ustawienia spotkania uniemożliwiają botowi Orvel Diduv dołączenie.",
       },
       companySettings: {
-        hint: "Organizacja gospodarza spotkania ogranicza, kto może do niego dołączyć, więc bot Orvel Diduv nie może dołączyć. Poproś organizatora spotkania, aby zezwolił na udział uczestników zewnętrznych.",
+        hint: "Organizacja gospodarza ogranicza, kto może wziąć udział w\u00a0tym spotkaniu, więc bot Orvel Diduv nie może dołączyć. Poproś organizatora spotkania, aby zezwolił na udział uczestników zewnętrznych.",
       },
       meetingPasswordIncorrect: {
         hint: "Nie można rozpocząć tłumaczenia na żywo, ponieważ hasło do spotkania mogło się zmienić. Poproś organizatora spotkania o\u00a0zaktualizowany link.",

@@ -71,8 +71,8 @@ export const cs: DesktopTexts = {
       title: "Resetovat všechna nastavení",
       message: "Resetovat všechna nastavení?",
       detail:
-        "Smaže se stav úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
-      detailInMeeting: "Právě jste na schůzce; resetování požádá o odpojení.",
+        "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
+      detailInMeeting: "Právě jste na schůzce; při resetování se odešle žádost o odpojení.",
       reset: "Resetovat",
       cancel: "Zrušit",
     },

@@ -17,7 +17,7 @@ export const pl: DesktopTexts = {
     diduvOff: "Tłumaczenie mowy: wyłączone",
     status: {
       connecting: "Łączenie…",
-      disconnected: "Niepołączono",
+      disconnected: "Nie połączono",
       waitingForAccessCode: "Oczekiwanie na kod dostępu",
       paused: "Wstrzymano",
       waitingForBot: "Oczekiwanie na bota…",
@@ -71,8 +71,8 @@ export const pl: DesktopTexts = {
       title: "Zresetuj wszystkie ustawienia",
       message: "Zresetować wszystkie ustawienia?",
       detail:
-        "Spowoduje to usunięcie stanu wprowadzenia, preferencji języka i\u00a0wyjścia oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams. Aplikacja wróci do stanu początkowego.",
-      detailInMeeting: "Trwa spotkanie; resetowanie spowoduje żądanie jego rozłączenia.",
+        "Spowoduje to usunięcie informacji o\u00a0ukończeniu wprowadzenia, preferencji języka i\u00a0wyjścia oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams. Aplikacja wróci do stanu początkowego.",
+      detailInMeeting: "Jesteś teraz na spotkaniu; resetowanie wyśle żądanie rozłączenia.",
       reset: "Resetuj",
       cancel: "Anuluj",
     },

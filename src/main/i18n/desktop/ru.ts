@@ -2,7 +2,7 @@ import type { DesktopTexts } from "./en";
 
 export const ru: DesktopTexts = {
   tray: {
-    quit: "Закрыть Orvel Diduv",
+    quit: "Завершить Orvel Diduv",
     showWindow: "Показать Orvel Diduv",
     signInWithOrvel: "Войти через Orvel",
     connect: "Подключиться к встрече…",
@@ -71,7 +71,7 @@ export const ru: DesktopTexts = {
       message: "Сбросить все настройки?",
       detail:
         "Будут удалены отметка о знакомстве с приложением, параметры языка и вывода, а также сохраненные встречи и расшифровки. Кроме того, будет выполнен выход из Orvel и Teams. Приложение вернется в исходное состояние.",
-      detailInMeeting: "Вы сейчас на встрече; при сбросе будет запрошено отключение.",
+      detailInMeeting: "Вы сейчас на встрече; при сбросе будет отправлен запрос на отключение от нее.",
       reset: "Сбросить",
       cancel: "Отмена",
     },

@@ -2,7 +2,7 @@ import type { DesktopTexts } from "./en";
 
 export const uk: DesktopTexts = {
   tray: {
-    quit: "Закрити Orvel Diduv",
+    quit: "Завершити роботу Orvel Diduv",
     showWindow: "Показати Orvel Diduv",
     signInWithOrvel: "Увійти через Orvel",
     connect: "Приєднатися до зустрічі…",
