@@ -22,8 +22,9 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `usted ustedes vosotros vuestr* « » ' ’`,
   },
   fr: {
-    english: "",
-    never: `tu toi tes ton “ ” "`,
+    english:
+      "Audio Dev Guides Navigation Normal Notifications Production Test Version application backend Diagnostics diagnostics open source",
+    never: `tu toi tes “ ” "`,
   },
   id: {
     english:

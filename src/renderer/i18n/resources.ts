@@ -4,6 +4,7 @@ import { SHIPPED_UI_LOCALES, type UiLocale } from "../../common/i18n/locales";
 import { cs } from "./cs";
 import { de } from "./de";
 import { esEs } from "./es-ES";
+import { fr } from "./fr";
 import { id } from "./id";
 import { ja } from "./ja";
 import { ko } from "./ko";
@@ -27,6 +28,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   cs,
   de,
   "es-ES": esEs,
+  fr,
   id,
   ja,
   ko,

@@ -3,6 +3,7 @@ import { cs } from "./cs";
 import { de } from "./de";
 import { type DesktopTexts, en } from "./en";
 import { esEs } from "./es-ES";
+import { fr } from "./fr";
 import { id } from "./id";
 import { ja } from "./ja";
 import { ko } from "./ko";
@@ -24,6 +25,7 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   cs,
   de,
   "es-ES": esEs,
+  fr,
   id,
   ja,
   ko,
