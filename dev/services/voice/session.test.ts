@@ -145,6 +145,10 @@ test("who takes the translation over can take back all that the last manager has
   await inForce({ [GLOSSARY]: "theirs", [TERMS]: "list" });
   toggleGlossaries(false);
   await inForce({ [TERMS]: "list" });
+  conference().setOptions({ [GLOSSARY]: "again" });
+  await shows({ vcaState: { remoteGlossaryId: "again" } });
+  session.setGlossaryId("");
+  await inForce({ [TERMS]: "list" });
   session.setSpokenTermsId("");
   await inForce({});
   await session.disconnect();

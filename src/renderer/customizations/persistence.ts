@@ -1,7 +1,9 @@
 import { log } from "../observability/log";
 import { setGlossaryIds } from "../stores/preferencesStore";
 import { isCustomizationsEnabled } from "./gate";
-import { type CustomizationsState, ownGlossaryIds, useCustomizationsStore } from "./store";
+import { ownGlossaryIds } from "./rules";
+import type { CustomizationsState } from "./state";
+import { useCustomizationsStore } from "./store";
 
 /** The user's own glossaries: never those of a style profile or of another manager. */
 function glossaryIdsToPersist(state: CustomizationsState): string[] {

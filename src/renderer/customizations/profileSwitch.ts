@@ -4,17 +4,14 @@ import { answerOf, buildStyleProfileListFailureData, reportFailure } from "./fai
 import { isCustomizationsEnabled } from "./gate";
 import { getStyleProfileGateway, type StyleProfileGateway } from "./gateway";
 import { loadStyleProfiles } from "./lists";
+import { getRestoredManualGlossaryIds, isStyleProfileStateSettled, isStyleProfileSwitchingLocked } from "./rules";
+import type { StyleProfilePreview, StyleProfileSwitchAction } from "./state";
 import {
   applySelectedProfile,
   beginSwitch,
   clearProfileAndRestore,
   endSwitch,
-  getRestoredManualGlossaryIds,
   invalidateStyleProfilesLatch,
-  isStyleProfileStateSettled,
-  isStyleProfileSwitchingLocked,
-  type StyleProfilePreview,
-  type StyleProfileSwitchAction,
   setAppliedProfileId,
   setPendingPreview,
   setResolutionStarted,

@@ -2,13 +2,12 @@ import { log } from "../observability/log";
 import { buildHttpStatusFailureData, reportFailure } from "./failures";
 import { areGatesSettled, isCustomizationsEnabled, onCustomizationsGateSettled } from "./gate";
 import { getStyleProfileGateway, type StyleProfileGateway } from "./gateway";
+import { isStyleProfileStateSettled, profileGlossaryIds } from "./rules";
+import type { CustomizationsState } from "./state";
 import {
   applyProfileGlossaries,
   applyProfileState,
-  type CustomizationsState,
   failResolution,
-  isStyleProfileStateSettled,
-  profileGlossaryIds,
   setResolutionRetryAttempt,
   setResolutionStarted,
   settleResolution,

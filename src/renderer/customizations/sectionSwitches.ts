@@ -1,11 +1,11 @@
 import { log } from "../observability/log";
 import { setSpokenTermsId, usePreferencesStore } from "../stores/preferencesStore";
 import { clearStyleProfile, selectStyleProfile } from "./profileSwitch";
+import { glossaryIdsInForce } from "./rules";
+import type { CustomizationsState } from "./state";
 import {
-  type CustomizationsState,
   clearGlossaries,
   commitGlossarySelection,
-  glossaryIdsInForce,
   setToggledOffGlossaryIds,
   setToggledOffSpokenTermsListId,
   setToggledOffStyleProfile,

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import type { StyleProfile } from "../../common/customizations";
 import { patchPreferences } from "../stores/preferencesStore";
+import { getRestoredManualGlossaryIds } from "./rules";
 import { toggleGlossaries } from "./sectionSwitches";
 import {
   applyEchoedConfig,
@@ -12,7 +13,6 @@ import {
   clearGlossaries,
   commitGlossarySelection,
   failStyleProfilesLoad,
-  getRestoredManualGlossaryIds,
   seedPersistedGlossaries,
   setToggledOffGlossaryIds,
   toggleGlossary,

@@ -1,109 +1,16 @@
-import type {
-  CustomizationLists,
-  CustomizationOption,
-  StyleProfile,
-  StyleProfileSummary,
-  UsageControl,
-} from "../../common/customizations";
+import type { CustomizationLists, StyleProfile, StyleProfileSummary, UsageControl } from "../../common/customizations";
 import type { LogFields } from "../../common/logging";
 import { log } from "../observability/log";
 import { pageStore } from "../stores/pageStore";
-import { usePreferencesStore } from "../stores/preferencesStore";
-
-/** The most glossaries that can be selected at once. */
-export const GLOSSARY_CAP = 5;
-
-export type StyleProfileSwitchAction = { type: "select"; id: string } | { type: "clear" };
-
-/** What a running switch is expected to bring. */
-export interface StyleProfilePreview {
-  glossaryCount: number;
-  spokenTermsListId: string | null;
-}
-
-export interface CustomizationsState {
-  glossaries: CustomizationOption[];
-  spokenTerms: CustomizationOption[];
-  isLoading: boolean;
-  error: string | null;
-  hasLoadedGlossaries: boolean;
-  /** The saved settings reached the page, or never will. */
-  hasSettingsLoaded: boolean;
-  isHost: boolean;
-  /** What this client commits for the meeting; while a profile is active, the profile's glossaries. */
-  selectedGlossaryIds: string[];
-  remoteGlossaryIds: string[];
-  /** The backend has not confirmed the selection yet; until it does, its older answers don't count. */
-  hasPendingHostCommit: boolean;
-  activeProfile: StyleProfile | null;
-  usageControl: UsageControl | null;
-  profileSpokenTermsListId: string | null;
-  /** The user's own selection, kept while a profile owns `selectedGlossaryIds`. */
-  lastManualGlossaryIds: string[];
-  hasInitialResolutionSettled: boolean;
-  hasClearedProfile: boolean;
-  appliedProfileId: string | null;
-  remoteStyleProfileId: string | null;
-  styleProfiles: StyleProfileSummary[];
-  isLoadingStyleProfiles: boolean;
-  hasStyleProfilesLoadFailed: boolean;
-  hasLoadedStyleProfiles: boolean;
-  isSwitchingProfile: boolean;
-  pendingSwitchAction: StyleProfileSwitchAction | null;
-  pendingPreview: StyleProfilePreview | null;
-  hasSwitchActionFailed: boolean;
-  isSwitchTargetUnavailable: boolean;
-  /** Grows with every connection and every switch: an answer that belongs to an older number is dropped. */
-  selectionSeq: number;
-  hasResolutionStarted: boolean;
-  hasResolutionFailed: boolean;
-  resolutionRetryAttempt: number;
-  toggledOffStyleProfile: StyleProfile | null;
-  toggledOffGlossaryIds: string[];
-  toggledOffSpokenTermsListId: string | null;
-}
-
-/** What a new connection starts with anew. */
-const INITIAL_SESSION = {
-  activeProfile: null,
-  usageControl: null,
-  profileSpokenTermsListId: null,
-  remoteGlossaryIds: [],
-  remoteStyleProfileId: null,
-  hasPendingHostCommit: false,
-  hasInitialResolutionSettled: false,
-  hasClearedProfile: false,
-  appliedProfileId: null,
-  isHost: false,
-  isLoadingStyleProfiles: false,
-  hasStyleProfilesLoadFailed: false,
-  hasLoadedStyleProfiles: false,
-  isSwitchingProfile: false,
-  pendingSwitchAction: null,
-  pendingPreview: null,
-  hasSwitchActionFailed: false,
-  isSwitchTargetUnavailable: false,
-  hasResolutionStarted: false,
-  hasResolutionFailed: false,
-  resolutionRetryAttempt: 0,
-  toggledOffStyleProfile: null,
-  toggledOffGlossaryIds: [],
-  toggledOffSpokenTermsListId: null,
-} satisfies Partial<CustomizationsState>;
-
-export const INITIAL: CustomizationsState = {
-  ...INITIAL_SESSION,
-  glossaries: [],
-  spokenTerms: [],
-  isLoading: false,
-  error: null,
-  hasLoadedGlossaries: false,
-  hasSettingsLoaded: false,
-  selectedGlossaryIds: [],
-  lastManualGlossaryIds: [],
-  styleProfiles: [],
-  selectionSeq: 0,
-};
+import { capSeededGlossaryIds, glossaryIdsInForce, isSameIdSet, ownGlossaryIds, profileGlossaryIds } from "./rules";
+import {
+  type CustomizationsState,
+  GLOSSARY_CAP,
+  INITIAL,
+  INITIAL_SESSION,
+  type StyleProfilePreview,
+  type StyleProfileSwitchAction,
+} from "./state";
 
 const [store, patch] = pageStore<CustomizationsState>(INITIAL);
 
@@ -111,39 +18,6 @@ export const useCustomizationsStore = store;
 
 const say = (message: string, fields: LogFields = {}) => log.info("Customizations", message, fields);
 const warn = (message: string, fields: LogFields = {}) => log.warn("Customizations", message, fields);
-
-// Selectors
-
-/** A host with style profiles may not switch before the meeting's own profile is known. */
-export function isStyleProfileStateSettled(state: CustomizationsState, gateOn: boolean): boolean {
-  return state.hasInitialResolutionSettled || !gateOn || !state.isHost;
-}
-
-export const selectGlossarySelectionLimit = (_state: CustomizationsState) => GLOSSARY_CAP;
-export const selectKnownGlossarySelectionLimit = selectGlossarySelectionLimit;
-export const selectIsStyleProfileModeEnabled = (_state: CustomizationsState, gateOn: boolean) => gateOn;
-export const isStyleProfileSwitchingLocked = (state: CustomizationsState) => state.usageControl === "enforced";
-
-/** The user's own glossaries, without those that have been deleted since. */
-export function getRestoredManualGlossaryIds(state: CustomizationsState): string[] {
-  const { lastManualGlossaryIds, hasLoadedGlossaries, glossaries } = state;
-  if (!hasLoadedGlossaries) return lastManualGlossaryIds;
-  return lastManualGlossaryIds.filter((id) => glossaries.some((glossary) => glossary.id === id));
-}
-
-export const profileGlossaryIds = (profile: StyleProfile) => profile.glossaries.map(({ id }) => id);
-
-export function isSameIdSet(a: readonly string[], b: readonly string[]): boolean {
-  return a.length === b.length && a.every((id) => b.includes(id));
-}
-
-export function isStyleProfileEchoMismatch(resolvedId: string | null, echoedId: string | null): boolean {
-  return resolvedId !== null && echoedId !== null && resolvedId !== echoedId;
-}
-
-export function capSeededGlossaryIds(saved: readonly string[], multiSelect: boolean, limit: number): string[] {
-  return saved.slice(0, multiSelect ? limit : 1);
-}
 
 // The glossary selection
 
@@ -158,36 +32,6 @@ export function commitGlossarySelection(ids: string[]): void {
 }
 
 export const clearGlossaries = () => commitGlossarySelection([]);
-
-/**
- * The glossaries of the meeting as the backend applies them: this client's, and those that another manager has set. While
- * a change is on its way, or a profile decides, the echo counts for nothing.
- */
-export function glossaryIdsInForce(
-  state: Pick<
-    CustomizationsState,
-    "selectedGlossaryIds" | "remoteGlossaryIds" | "hasPendingHostCommit" | "activeProfile"
-  >,
-): string[] {
-  const { selectedGlossaryIds, remoteGlossaryIds, hasPendingHostCommit, activeProfile } = state;
-  if (hasPendingHostCommit || activeProfile) return selectedGlossaryIds;
-  return [...selectedGlossaryIds, ...remoteGlossaryIds.filter((id) => !selectedGlossaryIds.includes(id))];
-}
-
-/** The user wants no glossary, but the backend still names those of another manager. */
-export function clearsRemoteGlossaries(state: CustomizationsState): boolean {
-  return state.hasPendingHostCommit && state.selectedGlossaryIds.length === 0 && state.remoteGlossaryIds.length > 0;
-}
-
-/**
- * Without what came from another manager. Theirs may be part of the meeting's selection, but never of what the user keeps:
- * that is in the account's lists, or was saved before.
- */
-export function ownGlossaryIds({ glossaries }: Pick<CustomizationsState, "glossaries">, ids: string[]): string[] {
-  const { glossaryId, glossaryIds } = usePreferencesStore.getState().preferences;
-  const own = new Set([...glossaries.map(({ id }) => id), ...glossaryIds, glossaryId]);
-  return ids.filter((id) => own.has(id));
-}
 
 /** Ticks or unticks one of the glossaries that the user sees. */
 export function toggleGlossary(id: string): void {
@@ -208,10 +52,10 @@ export function seedPersistedGlossaries(saved: readonly string[], multiSelect: b
   patch({ selectedGlossaryIds: ids, lastManualGlossaryIds: ids });
 }
 
-/** Takes the selection of the single-glossary setting; nothing is committed by it. */
+/** Takes the selection of the single-glossary setting. In a meeting it is a choice like any other. */
 export function setSingleGlossary(id: string): void {
   const trimmed = id.trim();
-  patch({ selectedGlossaryIds: trimmed ? [trimmed] : [] });
+  patch(({ isHost }) => ({ selectedGlossaryIds: trimmed ? [trimmed] : [], hasPendingHostCommit: isHost }));
 }
 
 /** Remembers the selection as the user's own, unless a profile made it. */

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { renderCounterView } from "./counter";
-import { INITIAL } from "./store";
+import { INITIAL } from "./state";
 import { option, profile } from "./testing/service";
 import { type CustomizationsViewInput, deriveCustomizationsView } from "./view";
 

@@ -1,5 +1,6 @@
 import { countOnly, dash, ratio } from "./counter";
-import { type CustomizationsState, GLOSSARY_CAP, glossaryIdsInForce, profileGlossaryIds } from "./store";
+import { glossaryIdsInForce, profileGlossaryIds } from "./rules";
+import { type CustomizationsState, GLOSSARY_CAP } from "./state";
 
 export interface CustomizationsViewInput
   extends Pick<

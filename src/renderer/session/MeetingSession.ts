@@ -3,12 +3,8 @@ import { normalizeEnvironment } from "../../common/environments";
 import type { InitialState, ReplayDescription } from "../../common/initialState";
 import type { Formality, MeetingPlatform } from "../../common/meeting";
 import { isCustomizationsEnabled, onCustomizationsGateSettled } from "../customizations/gate";
-import {
-  GLOSSARY_CAP,
-  rememberManualSelection,
-  seedPersistedGlossaries,
-  setSettingsLoaded,
-} from "../customizations/store";
+import { GLOSSARY_CAP } from "../customizations/state";
+import { rememberManualSelection, seedPersistedGlossaries, setSettingsLoaded } from "../customizations/store";
 import { log } from "../observability/log";
 import type { SessionBridge } from "./bridge";
 import { SessionCore, type SessionDependencies } from "./core";

@@ -1,7 +1,7 @@
+import { isStyleProfileEchoMismatch } from "../customizations/rules";
 import {
   applyEchoedConfig,
   applyEchoedStyleProfile,
-  isStyleProfileEchoMismatch,
   setCustomizationsHost,
   useCustomizationsStore,
 } from "../customizations/store";

@@ -1,11 +1,8 @@
 import type { Formality } from "../../common/meeting";
 import { isCustomizationsEnabled } from "../customizations/gate";
-import {
-  type CustomizationsState,
-  clearsRemoteGlossaries,
-  setSingleGlossary,
-  useCustomizationsStore,
-} from "../customizations/store";
+import { clearsRemoteGlossaries } from "../customizations/rules";
+import type { CustomizationsState } from "../customizations/state";
+import { setSingleGlossary, useCustomizationsStore } from "../customizations/store";
 import { checkGate } from "../gates/featureGates";
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";

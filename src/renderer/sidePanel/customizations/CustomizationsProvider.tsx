@@ -3,13 +3,9 @@ import { useTranslation } from "react-i18next";
 import type { CustomizationOption } from "../../../common/customizations";
 import { CUSTOMIZATIONS_GATE } from "../../customizations/gate";
 import { loadCustomizationLists } from "../../customizations/lists";
-import {
-  clearCustomizationLists,
-  INITIAL,
-  isStyleProfileStateSettled,
-  isStyleProfileSwitchingLocked,
-  useCustomizationsStore,
-} from "../../customizations/store";
+import { isStyleProfileStateSettled, isStyleProfileSwitchingLocked } from "../../customizations/rules";
+import { INITIAL } from "../../customizations/state";
+import { clearCustomizationLists, useCustomizationsStore } from "../../customizations/store";
 import { type CustomizationsView, deriveCustomizationsView } from "../../customizations/view";
 import { useGate } from "../../gates/featureGates";
 import { useSessionStore } from "../../session/activeMeeting";
