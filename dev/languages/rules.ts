@@ -32,7 +32,8 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: `kamu kau ' ’`,
   },
   it: {
-    english: "",
+    english:
+      "Account Audio Beta Extra large No Password Privacy Test app backend background online open source stretcher time",
     never: `lei vostro vostra vostri voi « » —`,
   },
   ja: {

@@ -6,6 +6,7 @@ import { de } from "./de";
 import { esEs } from "./es-ES";
 import { fr } from "./fr";
 import { id } from "./id";
+import { it } from "./it";
 import { ja } from "./ja";
 import { ko } from "./ko";
 import { nl } from "./nl";
@@ -30,6 +31,7 @@ export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
   "es-ES": esEs,
   fr,
   id,
+  it,
   ja,
   ko,
   nl,

@@ -5,6 +5,7 @@ import { type DesktopTexts, en } from "./en";
 import { esEs } from "./es-ES";
 import { fr } from "./fr";
 import { id } from "./id";
+import { it } from "./it";
 import { ja } from "./ja";
 import { ko } from "./ko";
 import { nl } from "./nl";
@@ -27,6 +28,7 @@ export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
   "es-ES": esEs,
   fr,
   id,
+  it,
   ja,
   ko,
   nl,
