@@ -8,8 +8,8 @@ const idApp: PageTexts<"id">["app"] = {
     error: "Kesalahan",
     openTranscriptAria: "Buka transkrip: {{descriptor}}",
     deleteAria: "Hapus {{descriptor}}",
-    descriptorTitled: '"{{title}}", rapat {{platform}} pada tanggal {{date}}',
-    descriptorUntitled: "rapat {{platform}} pada tanggal {{date}}",
+    descriptorTitled: '"{{title}}", rapat {{platform}} ({{date}})',
+    descriptorUntitled: "rapat {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -125,7 +125,7 @@ const idApp: PageTexts<"id">["app"] = {
     pastedToastTitle: "Kode akses telah ditempelkan dari papan klip",
     verified: "Kode terverifikasi",
     fullDiskAccessHint:
-      "Dengan Akses Disk Penuh macOS, Orvel Diduv mengenali akun Microsoft Anda dan melewati kode ini. Aktifkan nanti di Pengaturan pada bagian Izin; izin ini berlaku saat Anda membuka aplikasi berikutnya.",
+      "Dengan Akses Disk Penuh macOS, Orvel Diduv mengenali akun Microsoft Anda dan melewati kode ini. Aktifkan nanti di Pengaturan pada bagian Izin; izin ini mulai berlaku setelah aplikasi dimulai ulang.",
   },
   account: {
     label: "Akun",
@@ -162,7 +162,7 @@ const idApp: PageTexts<"id">["app"] = {
     unavailable: "Terjemahan langsung tidak tersedia",
     ended: "Terjemahan langsung berakhir",
     waitingForPermissions: "Menunggu izin",
-    joiningCall: "Bergabung dalam panggilan",
+    joiningCall: "Sedang bergabung dalam panggilan",
     waitingInLobby: "Menunggu diizinkan masuk di lobi",
     tooltip: "Status bot rapat Orvel",
   },
@@ -204,11 +204,11 @@ const idApp: PageTexts<"id">["app"] = {
     detectedNeedsAccessibility:
       "Izinkan fitur Aksesibilitas agar kami dapat membaca tautan rapat, atau tempelkan tautannya di bawah ini.",
     grantAccess: "Beri akses",
-    dismissDetectedAria: "Tutup rapat yang terdeteksi",
+    dismissDetectedAria: "Tutup notifikasi rapat yang terdeteksi",
     submit: "Bergabunglah / Mulai menerjemahkan",
     pastedToastTitle: "Tautan {{platform}} telah ditempelkan dari papan klip",
     urlLabel: "Tautan rapat",
-    manualLinkNeeded: "Kami tidak dapat mengenali pertemuan ini. Tempelkan tautan undangan untuk bergabung.",
+    manualLinkNeeded: "Kami tidak dapat mengenali rapat ini. Tempelkan tautan undangan untuk menghubungkannya.",
   },
   help: {
     title: "Bantuan",
@@ -278,7 +278,7 @@ const idApp: PageTexts<"id">["app"] = {
       description:
         "Kami meminta Akses Disk Penuh sebagai izin opsional: izin ini memungkinkan kami mengautentikasi Anda sebagai peserta terlebih dahulu, sehingga Anda menerima terjemahan suara tanpa langkah tambahan.",
     },
-    restartHint: "Beberapa izin baru berlaku setelah Anda menutup dan membuka kembali Orvel Diduv.",
+    restartHint: "Beberapa izin baru berlaku setelah Anda keluar dari aplikasi Orvel Diduv dan membukanya kembali.",
   },
   onboarding: {
     stepper: {
@@ -515,12 +515,12 @@ const idApp: PageTexts<"id">["app"] = {
       group: "Pengembang",
       environment: {
         label: "Lingkungan",
-        description: "Lingkungan backend untuk API Diduv. Putuskan sambungan rapat sebelum mengubahnya.",
+        description: "Lingkungan backend untuk API Diduv. Putuskan sambungan ke rapat sebelum mengubahnya.",
         aria: "Lingkungan",
       },
       cell: {
         label: "Sel VCA",
-        description: "Backend: {{host}}. Putuskan sambungan rapat sebelum mengubahnya.",
+        description: "Backend: {{host}}. Putuskan sambungan ke rapat sebelum mengubahnya.",
         automatic: "Otomatis",
       },
       overrides: {
@@ -543,17 +543,17 @@ const idApp: PageTexts<"id">["app"] = {
       resetAll: {
         label: "Reset semua pengaturan",
         description:
-          "Menghapus data masuk Orvel dan Teams, semua preferensi, serta rapat dan transkrip yang tersimpan. Memutuskan sambungan rapat yang aktif.",
+          "Menghapus data masuk Orvel dan Teams, semua preferensi, serta rapat dan transkrip yang tersimpan. Memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
         action: "Reset semua…",
       },
     },
     resetDialog: {
       title: "Reset semua pengaturan?",
       a11yDescription:
-        "Konfirmasikan bahwa Anda ingin menghapus semua preferensi yang tersimpan dan memutuskan sambungan rapat yang aktif.",
+        "Konfirmasikan bahwa Anda ingin menghapus semua preferensi yang tersimpan dan memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
       confirm: "Reset semua",
-      body: "Ini akan menghapus bahasa, preferensi output, gaya teks terjemahan, rapat dan transkrip yang tersimpan, serta sesi Orvel dan Teams Anda.",
-      activeMeetingWarning: "Jika Anda sedang berada dalam rapat, sambungannya akan diputuskan.",
+      body: "Ini akan menghapus preferensi bahasa dan output, gaya teks terjemahan, serta rapat dan transkrip yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams.",
+      activeMeetingWarning: "Jika Anda sedang berada dalam rapat, sambungan Anda ke rapat itu akan diputuskan.",
     },
   },
   sidePanel: {
@@ -634,7 +634,7 @@ const idApp: PageTexts<"id">["app"] = {
     groupWhatYouHear: "Anda mendengar dan membaca",
     spokenLanguageShort: "Bahasa",
     autoDetect: "Deteksi otomatis",
-    translateOthersInto: "Terjemahkan orang lain ke",
+    translateOthersInto: "Terjemahkan ucapan orang lain ke",
     diduvUnavailableWhileStopped: "Terjemahan suara tidak tersedia selama terjemahan dihentikan.",
     translationControlsStopResumeTooltip:
       "Hanya manajer terjemahan yang dapat mengubah cara terjemahan langsung berjalan untuk semua orang: menghentikan dan melanjutkan, glosarium, istilah lisan, profil gaya, dan formalitas.",
@@ -779,7 +779,7 @@ const idApp: PageTexts<"id">["app"] = {
       catchingUp: "Mengejar ketertinggalan",
       almostFull: "Hampir penuh",
       holding: "Menunggu pergantian suara",
-      gaps: "Jeda terputus",
+      gaps: "Audio terputus",
       dropping: "Kehilangan audio",
     },
     chart: {
@@ -795,7 +795,7 @@ const idApp: PageTexts<"id">["app"] = {
       gap: "Audio habis",
       legend: {
         drop: "Audio hilang",
-        gap: "Jeda",
+        gap: "Audio terputus",
       },
       tooltip: "{{when}} · {{seconds}} detik dalam antrean · diputar pada {{speed}}×",
       tooltipNoSpeed: "{{when}} · {{seconds}} s dalam antrean",
@@ -834,7 +834,7 @@ const idApp: PageTexts<"id">["app"] = {
     underruns: "Underrun",
     underrunsValue_one: "{{count}} (termasuk jeda)",
     underrunsValue_other: "{{count}} (termasuk jeda)",
-    gapsLabel: "Jeda terputus",
+    gapsLabel: "Audio terputus",
     gapsValue_one: "{{count}} (habis, lalu lanjutannya tiba terlambat lebih dari 1 detik)",
     gapsValue_other: "{{count}} (habis, lalu lanjutannya tiba terlambat lebih dari 1 detik)",
     droppedLabel: "Dibuang",

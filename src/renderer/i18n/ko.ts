@@ -200,11 +200,11 @@ const koApp: PageTexts<"ko">["app"] = {
     detectedTitle: "{{platform}} 회의 감지됨",
     detectedNeedsAccessibility: "회의 링크를 읽어드릴 수 있도록 ‘손쉬운 사용’을 허용하거나 아래에 링크를 붙여넣으세요.",
     grantAccess: "액세스 허용",
-    dismissDetectedAria: "감지된 회의 닫기",
+    dismissDetectedAria: "감지된 회의 알림 닫기",
     submit: "참여/번역 시작",
     pastedToastTitle: "클립보드에서 {{platform}} 링크를 붙여넣었습니다",
     urlLabel: "회의 링크",
-    manualLinkNeeded: "이 회의를 식별할 수 없습니다. 참여하려면 초대 링크를 붙여넣으세요.",
+    manualLinkNeeded: "이 회의를 식별할 수 없습니다. 연결하려면 초대 링크를 붙여넣으세요.",
   },
   help: {
     title: "도움말",
@@ -216,7 +216,7 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     welcomeScreen: {
       label: "시작 화면",
-      description: "처음 실행할 때의 환영 화면과 소개를 다시 여세요.",
+      description: "처음 실행할 때의 시작 화면과 소개를 다시 여세요.",
     },
     checkForUpdates: {
       label: "업데이트 확인",
@@ -305,7 +305,7 @@ const koApp: PageTexts<"ko">["app"] = {
       meetTitle: "Google Meet",
       meetSubtitle: "브라우저에서 감지되며, 회의 링크를 붙여넣을 수도 있습니다.",
       meetBrowserMuteNote: "번역이 재생되는 동안 Orvel Diduv는 Meet 탭뿐만 아니라 브라우저 전체를 음소거합니다.",
-      signedInAs: "{{email}}으로 로그인했습니다.",
+      signedInAs: "{{email}} 계정으로 로그인했습니다.",
       signedIn: "Microsoft Teams에 로그인했습니다.",
       autoDetect: "Orvel Diduv가 Teams 회의를 자동으로 감지합니다. 평소처럼 참여하세요.",
       signInIntro: "Orvel Diduv가 Teams 회의를 자동으로 감지할 수 있도록 Microsoft 계정으로 로그인하세요.",
@@ -334,7 +334,7 @@ const koApp: PageTexts<"ko">["app"] = {
         },
         pause: {
           title: "발언 사이에 잠시 멈추세요",
-          body: "번역은 몇 초 늦게 나오므로 1\u00a02초 기다린 후 대답하세요. 번역 음성이 아직 나오는 동안에는 음성 번역 표시기가 움직입니다.",
+          body: "번역은 몇 초 늦게 나오므로 1~2초 기다린 후 대답하세요. 번역 음성이 아직 나오는 동안에는 음성 번역 표시기가 움직입니다.",
         },
         original: {
           title: "원래 발화자의 목소리가 작게 들립니다.",
@@ -475,7 +475,7 @@ const koApp: PageTexts<"ko">["app"] = {
       group: "계정",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "{{email}}으로 로그인했습니다.",
+        signedInAs: "{{email}} 계정으로 로그인했습니다.",
         signedIn: "로그인되었습니다.",
         signingIn: "로그인 중...",
         notSignedIn: "로그인하지 않았습니다. 로그인하면 추가 단계 없이 Teams 회의에 참여할 수 있습니다.",
@@ -517,7 +517,7 @@ const koApp: PageTexts<"ko">["app"] = {
       overrides: {
         label: "세션 구성 재정의",
         description:
-          "개발 및 테스트 환경에서 회의 구성과 함께 전송되는 Diduv 프로세서 옵션입니다. 호스트의 재정의만 적용됩니다. 변경 시 오디오 스트림이 다시 시작됩니다.",
+          "개발 및 테스트 환경에서 회의 구성과 함께 전송되는 Diduv 프로세서 옵션입니다. 번역 관리자의 재정의만 적용됩니다. 변경 시 오디오 스트림이 다시 시작됩니다.",
         keyAria: "옵션 이름",
         valueAria: "옵션 값",
         removeAria: "재정의 제거",
@@ -534,16 +534,16 @@ const koApp: PageTexts<"ko">["app"] = {
       resetAll: {
         label: "모든 설정 초기화",
         description:
-          "Orvel 및 Teams 로그인 정보, 모든 기본 설정, 저장된 회의와 전사 파일을 지웁니다. 진행 중인 회의의 연결을 끊습니다.",
+          "Orvel 및 Teams 로그인 정보, 모든 기본 설정, 저장된 회의와 전사 파일을 지웁니다. 진행 중인 회의와의 연결을 끊습니다.",
         action: "모두 초기화",
       },
     },
     resetDialog: {
       title: "모든 설정을 초기화하시겠습니까?",
-      a11yDescription: "저장된 모든 기본 설정을 지우고 진행 중인 회의의 연결을 끊을 것인지 확인하세요.",
+      a11yDescription: "저장된 모든 기본 설정을 지우고 진행 중인 회의와의 연결을 끊을 것인지 확인하세요.",
       confirm: "모두 초기화",
-      body: "언어, 출력 기본 설정, 자막 스타일, 저장된 회의와 전사 파일, Orvel 및 Teams 세션이 지워집니다.",
-      activeMeetingWarning: "지금 회의 중이라면 연결이 끊어집니다.",
+      body: "언어 및 출력 기본 설정, 자막 스타일, 저장된 회의와 전사 파일이 지워지고 Orvel 및 Teams에서 로그아웃됩니다.",
+      activeMeetingWarning: "지금 회의 중이라면 회의와의 연결이 끊어집니다.",
     },
   },
   sidePanel: {

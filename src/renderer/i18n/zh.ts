@@ -35,7 +35,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     delete: "删除",
     rowActionsAria: "{{descriptor}} 的更多操作",
     empty: {
-      hint: "您已翻译会议的会议记录将显示在此处。",
+      hint: "您翻译过的会议，其会议记录将显示在此处。",
     },
   },
   transcriptView: {
@@ -198,7 +198,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     submit: "翻译会议",
     pastedToastTitle: "已从剪贴板粘贴 {{platform}} 链接",
     urlLabel: "会议链接",
-    manualLinkNeeded: "我们无法识别此会议。请粘贴邀请链接以加入。",
+    manualLinkNeeded: "我们无法识别此会议。请粘贴邀请链接以连接。",
   },
   help: {
     title: "帮助",
@@ -508,7 +508,7 @@ const zhApp: PageTexts<"zh">["app"] = {
       overrides: {
         label: "会话配置覆盖",
         description:
-          "在开发和测试环境中随会议配置一起发送的 Diduv 处理器选项。仅主持人的覆盖设置生效。更改后音频流会重新启动。",
+          "在开发和测试环境中随会议配置一起发送的 Diduv 处理器选项。仅翻译经理的覆盖设置生效。更改后音频流会重新启动。",
         keyAria: "选项名称",
         valueAria: "选项值",
         removeAria: "移除覆盖设置",
@@ -523,15 +523,16 @@ const zhApp: PageTexts<"zh">["app"] = {
       group: "危险区域",
       resetAll: {
         label: "重置所有设置",
-        description: "清除您的 Orvel 和 Teams 登录信息、所有偏好设置以及已保存的会议和会议记录。断开所有进行中的会议。",
+        description:
+          "清除您的 Orvel 和 Teams 登录信息、所有偏好设置以及已保存的会议和会议记录。断开与进行中会议的连接。",
         action: "全部重置…",
       },
     },
     resetDialog: {
       title: "重置所有设置？",
-      a11yDescription: "请确认您要清除所有已保存的偏好设置，并断开所有进行中的会议。",
+      a11yDescription: "请确认您要清除所有已保存的偏好设置，并断开与进行中会议的连接。",
       confirm: "全部重置",
-      body: "此操作会清除您的语言、输出偏好设置、字幕样式、已保存的会议和会议记录，以及您的 Orvel 和 Teams 登录会话。",
+      body: "此操作会清除您的语言和输出偏好设置、字幕样式以及已保存的会议和会议记录，并退出 Orvel 和 Teams 的登录。",
       activeMeetingWarning: "如果您正在参加会议，会议连接将断开。",
     },
   },
@@ -724,7 +725,7 @@ const zhApp: PageTexts<"zh">["app"] = {
         hint: "无法开始实时翻译。会议设置阻止 Diduv 机器人加入。",
       },
       companySettings: {
-        hint: "会议主持人所在的组织限制了可加入此会议的人员，因此 Diduv 机器人无法加入。请让会议组织者允许外部参会者加入。",
+        hint: "会议主持人所在的组织限制了可加入此会议的人员，因此 Diduv 机器人无法加入。请让会议主持人允许外部参会者加入。",
       },
       meetingPasswordIncorrect: {
         hint: "无法开始实时翻译，因为会议密码可能已更改。请向会议主持人索取更新后的会议链接。",

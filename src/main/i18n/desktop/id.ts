@@ -2,7 +2,7 @@ import type { DesktopTexts } from "./en";
 
 export const id: DesktopTexts = {
   tray: {
-    quit: "Tutup Orvel Diduv",
+    quit: "Keluar dari aplikasi Orvel Diduv",
     showWindow: "Tampilkan Orvel Diduv",
     signInWithOrvel: "Masuk dengan Orvel",
     connect: "Hubungkan ke rapat…",
@@ -28,7 +28,7 @@ export const id: DesktopTexts = {
     },
     teams: {
       loggedIn: "Sudah masuk ke Teams",
-      disconnect: "Keluar dari Teams",
+      disconnect: "Keluar dari akun Teams",
       loginPending: "Sedang masuk ke Teams…",
       login: "Masuk dengan Teams",
     },
@@ -54,7 +54,7 @@ export const id: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Ucapan terima kasih",
+      title: "Informasi Lisensi",
     },
   },
   dialog: {
@@ -70,8 +70,8 @@ export const id: DesktopTexts = {
       title: "Reset semua pengaturan",
       message: "Reset semua pengaturan?",
       detail:
-        "Ini akan menghapus status pengenalan, preferensi bahasa dan output, serta rapat dan transkrip Anda yang tersimpan. Anda juga akan dikeluarkan dari Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
-      detailInMeeting: "Anda sedang berada dalam rapat; reset akan meminta pemutusan sambungan.",
+        "Ini akan menghapus status pengenalan, preferensi bahasa dan output, serta rapat dan transkrip Anda yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
+      detailInMeeting: "Anda sedang berada dalam rapat; reset akan memutuskan sambungan Anda ke rapat itu.",
       reset: "Reset",
       cancel: "Batal",
     },

@@ -54,7 +54,7 @@ export const ko: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "감사의 말",
+      title: "라이선스 정보",
     },
   },
   dialog: {
@@ -71,7 +71,7 @@ export const ko: DesktopTexts = {
       message: "모든 설정을 초기화하시겠습니까?",
       detail:
         "소개 진행 상태, 언어 및 출력 기본 설정, 저장된 회의와 전사 파일이 삭제됩니다. Orvel 및 Teams에서도 로그아웃됩니다. 앱이 초기 상태로 돌아갑니다.",
-      detailInMeeting: "현재 회의 중입니다. 초기화하면 연결을 끊도록 요청합니다.",
+      detailInMeeting: "현재 회의 중입니다. 초기화하면 회의와의 연결이 끊어집니다.",
       reset: "초기화",
       cancel: "취소",
     },

@@ -28,7 +28,7 @@ export const zh: DesktopTexts = {
     },
     teams: {
       loggedIn: "已登录 Teams",
-      disconnect: "退出 Teams",
+      disconnect: "退出 Teams 登录",
       loginPending: "正在登录 Teams…",
       login: "使用 Teams 登录",
     },
@@ -54,7 +54,7 @@ export const zh: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "致谢",
+      title: "许可证信息",
     },
   },
   dialog: {
@@ -70,8 +70,8 @@ export const zh: DesktopTexts = {
       title: "重置所有设置",
       message: "重置所有设置？",
       detail:
-        "此操作会删除引导状态、语言和输出偏好设置，以及您已保存的会议和会议记录。您还会退出 Orvel 和 Teams。应用程序将恢复到初始状态。",
-      detailInMeeting: "您目前正在参加会议；重置时会请求断开连接。",
+        "此操作会删除引导状态、语言和输出偏好设置，以及您已保存的会议和会议记录。您还会退出 Orvel 和 Teams 的登录。应用程序将恢复到初始状态。",
+      detailInMeeting: "您目前正在参加会议；重置会断开您与会议的连接。",
       reset: "重置",
       cancel: "取消",
     },
