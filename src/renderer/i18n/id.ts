@@ -208,7 +208,7 @@ const idApp: PageTexts<"id">["app"] = {
     submit: "Bergabunglah / Mulai menerjemahkan",
     pastedToastTitle: "Tautan {{platform}} telah ditempelkan dari papan klip",
     urlLabel: "Tautan rapat",
-    manualLinkNeeded: "Kami tidak dapat mengenali rapat ini. Tempelkan tautan undangan untuk menghubungkannya.",
+    manualLinkNeeded: "Kami tidak dapat mengenali pertemuan ini. Tempelkan tautan undangan untuk menghubungkannya.",
   },
   help: {
     title: "Bantuan",
