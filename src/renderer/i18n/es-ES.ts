@@ -14,7 +14,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "online",
+      unknown: "videoconferencia",
     },
     language: {
       original: "Audio original",
@@ -203,7 +203,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     urlError: "Pega la URL de una reunión",
     detectedTitle: "Reunión de {{platform}} detectada",
     detectedNeedsAccessibility:
-      "Permite el acceso a Accesibilidad para que podamos leer el enlace de la reunión o pégalo a continuación.",
+      "Permite el acceso a Accesibilidad para que podamos leer el enlace de la reunión, o pégalo a continuación.",
     grantAccess: "Permitir acceso",
     dismissDetectedAria: "Descartar la reunión detectada",
     submit: "Traducir reunión",
@@ -528,7 +528,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       overrides: {
         label: "Anulaciones de la configuración de la sesión",
         description:
-          "Opciones del procesador de Orvel Diduv que se envían con la configuración de la reunión en desarrollo y test. Solo se aplican las anulaciones del anfitrión. Los cambios reinician los flujos de audio.",
+          "Opciones del procesador de Orvel Diduv que se envían con la configuración de la reunión en desarrollo y test. Solo se aplican las anulaciones del responsable de la traducción. Los cambios reinician los flujos de audio.",
         keyAria: "Clave de la opción",
         valueAria: "Valor de la opción",
         removeAria: "Eliminar anulación",
@@ -545,17 +545,17 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       resetAll: {
         label: "Restablecer toda la configuración",
         description:
-          "Borra tus datos de inicio de sesión de Orvel y Teams, todas las preferencias y las reuniones y transcripciones guardadas. Te desconecta de cualquier reunión en curso.",
+          "Borra tus datos de inicio de sesión de Orvel y Teams, todas las preferencias y las reuniones y transcripciones guardadas. Desconecta Orvel Diduv de cualquier reunión en curso.",
         action: "Restablecer todo…",
       },
     },
     resetDialog: {
       title: "¿Quieres restablecer toda la configuración?",
       a11yDescription:
-        "Confirma que quieres borrar todas las preferencias guardadas y desconectarte de cualquier reunión en curso.",
+        "Confirma que quieres borrar todas las preferencias guardadas y desconectar Orvel Diduv de cualquier reunión en curso.",
       confirm: "Restablecer todo",
       body: "Se borrarán el idioma, las preferencias de salida, el estilo de los subtítulos, las reuniones y transcripciones guardadas y tus sesiones de Orvel y Teams.",
-      activeMeetingWarning: "Si ahora mismo estás en una reunión, te desconectarás de ella.",
+      activeMeetingWarning: "Si ahora mismo estás en una reunión, Orvel Diduv se desconectará de ella.",
     },
   },
   sidePanel: {
@@ -695,8 +695,8 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       hint: "El bot de traducción no ha podido entrar en la reunión. Suele ser algo temporal: espera un momento y vuelve a intentarlo.",
     },
     notHost: {
-      title: "No eres el organizador de la reunión",
-      hint: "Solo el organizador de la reunión puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Solicitar función” en los Controles de traducción. Si esta reunión se inició antes con otro inicio de sesión de Orvel u otra clave de acceso, ese inicio de sesión mantiene el control; para cambiarlo, empieza una reunión nueva.",
+      title: "No eres el responsable de la traducción",
+      hint: "Solo el responsable de la traducción puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Solicitar función” en los Controles de traducción. Si esta reunión se inició antes con otro inicio de sesión de Orvel u otra clave de acceso, ese inicio de sesión mantiene el control; para cambiarlo, empieza una reunión nueva.",
     },
     generic: {
       title: "Algo no ha ido como esperábamos",
@@ -756,7 +756,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         hint: "No se puede iniciar la traducción en tiempo real. La configuración de la reunión impide que el bot de Orvel Diduv se una.",
       },
       companySettings: {
-        hint: "La organización del anfitrión de la reunión limita quién puede unirse, por lo que el bot de Orvel Diduv no puede hacerlo. Pide al organizador de la reunión que permita participantes externos.",
+        hint: "La empresa del organizador de la reunión limita quién puede unirse, por lo que el bot de Orvel Diduv no puede hacerlo. Pídele que permita participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "No se puede iniciar la traducción en tiempo real porque es posible que la contraseña de la reunión haya cambiado. Pide al organizador un enlace actualizado.",

@@ -14,7 +14,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "online",
+      unknown: "aplicativo de chamadas",
     },
     language: {
       original: "Áudio original",
@@ -203,13 +203,13 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     urlError: "Cole a URL da reunião",
     detectedTitle: "Reunião do {{platform}} detectada",
     detectedNeedsAccessibility:
-      "Permita a funcionalidade de acessibilidade para que a gente consiga ler o link da reunião ou cole-o abaixo.",
+      "Permita a funcionalidade de acessibilidade para que a gente consiga ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detectada",
     submit: "Traduzir reunião",
     pastedToastTitle: "Link do {{platform}} colado da área de transferência",
     urlLabel: "Link da reunião",
-    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cola o link do convite para participar.",
+    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cola o link do convite para a tradução entrar.",
   },
   help: {
     title: "Ajuda",
@@ -526,7 +526,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       overrides: {
         label: "Substituições da configuração da sessão",
         description:
-          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do anfitrião. As mudanças reiniciam os fluxos de áudio.",
+          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do responsável pela tradução. As mudanças reiniciam os fluxos de áudio.",
         keyAria: "Chave da opção",
         valueAria: "Valor da opção",
         removeAria: "Remover substituição",
@@ -543,17 +543,17 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       resetAll: {
         label: "Redefinir todas as configurações",
         description:
-          "Apaga seus logins do Orvel e do Teams, todas as preferências e as reuniões e transcrições salvas. Desconecta você de qualquer reunião em andamento.",
+          "Apaga seus logins do Orvel e do Teams, todas as preferências e as reuniões e transcrições salvas. Desconecta o Orvel Diduv de qualquer reunião em andamento.",
         action: "Redefinir tudo…",
       },
     },
     resetDialog: {
       title: "Redefinir todas as configurações?",
       a11yDescription:
-        "Confirme que você quer apagar todas as preferências salvas e se desconectar de qualquer reunião em andamento.",
+        "Confirme que você quer apagar todas as preferências salvas e desconectar o Orvel Diduv de qualquer reunião em andamento.",
       confirm: "Redefinir tudo",
       body: "Isso apaga seu idioma, as preferências de saída, o estilo das legendas, as reuniões e transcrições salvas e suas sessões do Orvel e do Teams.",
-      activeMeetingWarning: "Se você estiver em uma reunião agora, vai ser desconectado.",
+      activeMeetingWarning: "Se você estiver em uma reunião agora, o Orvel Diduv vai se desconectar dela.",
     },
   },
   sidePanel: {
@@ -677,7 +677,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     },
     invalidLink: {
       title: "Esse link de reunião não é compatível",
-      hint: "Confira se você colou o link do convite completo do Zoom, do Microsoft Teams ou do Meet. Se for um domínio personalizado do Zoom, talvez o Orvel Diduv ainda não seja compatível com ele.",
+      hint: "Confira se você colou o link completo do convite do Zoom, do Microsoft Teams ou do Meet. Se for um domínio personalizado do Zoom, talvez o Orvel Diduv ainda não seja compatível com ele.",
     },
     network: {
       title: "Não conseguimos acessar o serviço do Orvel",
@@ -692,8 +692,8 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       hint: "O bot de tradução não conseguiu entrar na reunião. Isso costuma ser temporário. Aguarde um momento e tente de novo.",
     },
     notHost: {
-      title: "Você não é o administrador da reunião",
-      hint: "Só o administrador da reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se essa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
+      title: "Você não é o responsável pela tradução",
+      hint: "Só o responsável pela tradução pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se essa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
     },
     generic: {
       title: "Algo não saiu como esperado",
@@ -701,7 +701,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     },
     conferenceGone: {
       inactivity: {
-        title: "Tradução concluída por inatividade",
+        title: "Tradução encerrada por inatividade",
         hint: "A sessão de tradução ficou inativa por um tempo, e o Orvel Diduv a encerrou. Volta ao início e se conecta de novo quando precisar.",
       },
       ended: {
@@ -735,7 +735,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "A tradução não pode começar porque a reunião não concedeu permissão para gravar. Pede pro organizador da reunião permitir a gravação para o bot do Diduv.",
       },
       inactivity: {
-        hint: "A tradução em tempo real parou automaticamente por inatividade",
+        hint: "A tradução em tempo real parou automaticamente por inatividade.",
       },
       technical: {
         hint: "Não foi possível iniciar a tradução por causa de um problema técnico. Tente de novo.",
@@ -753,7 +753,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "Não é possível iniciar a tradução em tempo real. As configurações da reunião impedem a entrada do bot do Diduv.",
       },
       companySettings: {
-        hint: "A organização do anfitrião da reunião limita quem pode entrar, e o bot do Diduv não consegue entrar. Pede pro organizador da reunião permitir participantes externos.",
+        hint: "A empresa do organizador da reunião limita quem pode entrar, e o bot do Diduv não consegue entrar. Pede pro organizador permitir participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "Não é possível iniciar a tradução em tempo real porque a senha da reunião pode ter mudado. Pede pro organizador da reunião um link atualizado.",

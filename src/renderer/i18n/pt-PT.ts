@@ -118,7 +118,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     verifying: "A verificar…",
     verify: "Verificar",
     invalidCode: "Código de segurança inválido. Tente novamente.",
-    step1: "Aceda ao chat da sua reunião na {{platform}}",
+    step1: "Aceda ao chat da sua reunião {{platform}}",
     step2: "Copie o código enviado pelo Orvel Diduv",
     step3: "Introduza-o abaixo",
     codeLabel: "Código de acesso",
@@ -204,13 +204,14 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     urlError: "Cole o URL da reunião",
     detectedTitle: "Detetada uma reunião {{platform}}",
     detectedNeedsAccessibility:
-      "Permita a funcionalidade de acessibilidade para que possamos ler o link da reunião ou cole-o abaixo.",
+      "Permita a funcionalidade de acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detetada",
     submit: "Traduzir reunião",
-    pastedToastTitle: "Link da {{platform}} colado a partir da área de transferência",
+    pastedToastTitle: "Link do {{platform}} colado a partir da área de transferência",
     urlLabel: "Link da reunião",
-    manualLinkNeeded: "Não foi possível identificar esta reunião. Cole o link do convite para aceder.",
+    manualLinkNeeded:
+      "Não foi possível identificar esta reunião. Cole o link do convite para que a tradução aceda à reunião.",
   },
   help: {
     title: "Ajuda",
@@ -546,17 +547,17 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       resetAll: {
         label: "Repor todas as definições",
         description:
-          "Elimina os inícios de sessão no Orvel e no Teams, todas as preferências e as reuniões e transcrições guardadas. Desliga qualquer reunião ativa.",
+          "Elimina os inícios de sessão no Orvel e no Teams, todas as preferências e as reuniões e transcrições guardadas. Desliga o Orvel Diduv de qualquer reunião ativa.",
         action: "Repor tudo…",
       },
     },
     resetDialog: {
       title: "Repor todas as definições?",
       a11yDescription:
-        "Confirme que pretende eliminar todas as preferências guardadas e desligar qualquer reunião ativa.",
+        "Confirme que pretende eliminar todas as preferências guardadas e desligar o Orvel Diduv de qualquer reunião ativa.",
       confirm: "Repor tudo",
       body: "Esta ação elimina o idioma, as preferências de saída, o estilo das legendas, as reuniões e transcrições guardadas e as sessões no Orvel e no Teams.",
-      activeMeetingWarning: "Se estiver numa reunião neste momento, esta será desligada.",
+      activeMeetingWarning: "Se estiver numa reunião neste momento, o Orvel Diduv irá desligar-se dela.",
     },
   },
   sidePanel: {
@@ -662,7 +663,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       "Não foi possível assumir a função de responsável pela tradução. A tradução desta reunião é gerida por outra chave de acesso ou conta Orvel.",
   },
   errorCard: {
-    backToStart: "Volte ao início",
+    backToStart: "Voltar ao início",
     tryAgain: "Tente novamente",
     screenPermission: {
       title: "É necessária autorização para gravar o ecrã",
@@ -689,12 +690,12 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       hint: "O código não correspondia. Aceda novamente à reunião e tente com um novo código.",
     },
     botUnavailable: {
-      title: "O bot do Orvel Diduv não conseguiu aceder",
+      title: "O bot do Orvel Diduv não conseguiu aceder à reunião",
       hint: "O bot de tradução não conseguiu entrar na reunião. Normalmente, deve-se a um problema temporário. Aguarde um momento e tente novamente.",
     },
     notHost: {
-      title: "Não é a pessoa responsável pela reunião",
-      hint: "Apenas a pessoa responsável pela reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se esta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
+      title: "Não é a pessoa responsável pela tradução",
+      hint: "Apenas a pessoa responsável pela tradução pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se esta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
     },
     generic: {
       title: "Algo não correu como esperado",
@@ -736,7 +737,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         hint: "Não é possível iniciar a tradução porque a reunião não concedeu autorização para gravar. Peça ao anfitrião da reunião para permitir a gravação ao bot do Orvel Diduv.",
       },
       inactivity: {
-        hint: "A tradução em tempo real parou automaticamente por inatividade",
+        hint: "A tradução em tempo real parou automaticamente por inatividade.",
       },
       technical: {
         hint: "Não foi possível iniciar a tradução devido a um problema técnico. Tente novamente.",
@@ -754,7 +755,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião impedem o acesso do bot do Orvel Diduv.",
       },
       companySettings: {
-        hint: "A organização do anfitrião da reunião restringe quem pode aceder a esta reunião, pelo que o bot do Orvel Diduv não pode aceder. Peça ao organizador da reunião para permitir participantes externos.",
+        hint: "A organização do anfitrião da reunião restringe quem pode aceder a esta reunião, pelo que o bot do Orvel Diduv não pode aceder. Peça ao anfitrião para permitir participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "Não é possível iniciar a tradução em tempo real porque a palavra-passe da reunião pode ter sido alterada. Peça ao anfitrião da reunião um link atualizado.",

@@ -70,7 +70,7 @@ export const ptBr: DesktopTexts = {
       message: "Redefinir todas as configurações?",
       detail:
         "Isso exclui o estado da introdução, as preferências de idioma e de saída e as reuniões e transcrições salvas. Também encerra sua sessão no Orvel e no Teams. O aplicativo vai voltar ao estado inicial.",
-      detailInMeeting: "Você está em uma reunião agora; a redefinição vai solicitar a desconexão.",
+      detailInMeeting: "Você está em uma reunião agora; ao redefinir, o Orvel Diduv vai se desconectar dela.",
       reset: "Redefinir",
       cancel: "Cancelar",
     },

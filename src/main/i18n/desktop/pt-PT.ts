@@ -72,7 +72,7 @@ export const ptPt: DesktopTexts = {
       message: "Repor todas as definições?",
       detail:
         "Esta ação elimina o estado da introdução, as preferências de idioma e de saída e as reuniões e transcrições guardadas. Termina também a sessão no Orvel e no Teams. A aplicação voltará ao estado inicial.",
-      detailInMeeting: "Está numa reunião neste momento; a reposição irá pedir para a desligar.",
+      detailInMeeting: "Está numa reunião neste momento; ao repor, o Orvel Diduv irá desligar-se dela.",
       reset: "Repor",
       cancel: "Cancelar",
     },
