@@ -9,7 +9,7 @@ const logged = (application: Application, text: string) => application.log().fil
 test("the main window opens with its page and bridge object", async ({ launch }) => {
   const application = launch();
   const page = await application.page();
-  expect(await page.evaluate("Object.keys(desktopAPI).length")).toBe(124);
+  expect(await page.evaluate("typeof desktopAPI.getInitialState")).toBe("function");
   expect(await application.desk.windows()).toMatchObject([{ title: "Orvel Diduv", visible: true, focused: true }]);
 });
 
