@@ -36,7 +36,10 @@ function createProcessors(): Processor[] {
 /** What one block costs, all players together, when each of them is three seconds behind. */
 export default async function measure(): Promise<Figure[]> {
   const processors = createProcessors();
-  const speech = Float32Array.from({ length: 20 * RATE }, (_, i) => speechLike(i, RATE));
+  // Without its pauses: all of them talk all the time.
+  const speech = Float32Array.from({ length: 40 * RATE }, (_, i) => speechLike(i, RATE)).filter(
+    (sample) => sample !== 0,
+  );
   const outputs = [[new Float32Array(BLOCK)]];
   let said = 0;
   const say = (seconds: number) => {
