@@ -17,7 +17,7 @@ test.each<ColorScheme>(["light", "dark"])(
     await expect.element(screen.getByRole("button", { name: "Environment, Dev" })).toBeVisible();
 
     for (const [name, open, sign] of screens) {
-      open();
+      await open();
       await expect.element(screen.getByText(sign, { exact: true }).first()).toBeVisible();
       // Colours and panels fade in, and half transparent text has less contrast.
       await expect
@@ -25,5 +25,5 @@ test.each<ColorScheme>(["light", "dark"])(
         .toEqual([]);
     }
   },
-  60_000,
+  300_000,
 );

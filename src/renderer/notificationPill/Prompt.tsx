@@ -33,8 +33,10 @@ export function Prompt({ state }: { state: NotificationPillState }) {
       >
         <img src={logo} alt="" className="__logo" draggable={false} />
         <div className="__text">
-          <p className="__prompt">{copy.prompt}</p>
-          <p className="__name" dir="auto">
+          <p className="__prompt" title={copy.prompt}>
+            {copy.prompt}
+          </p>
+          <p className="__name" dir="auto" title={copy.name}>
             {copy.name}
           </p>
         </div>

@@ -7,6 +7,7 @@ import type { NotificationPillState } from "../../common/ipcContract";
 import { type ColorScheme, DesignSystemProvider } from "../design-system/floating";
 import { initI18n } from "../i18n/setup";
 import { fakeBridge } from "../testing/bridge";
+import { cutInAnyLanguage } from "../testing/everyLanguage";
 import { NotificationPill } from "./NotificationPill";
 
 const ZOOM: NotificationPillState = { kind: "mic-activity", appDisplayName: "Zoom", canJoin: true };
@@ -104,3 +105,13 @@ test.each(["light", "dark"] as const)("the pill has no accessibility fault in th
   await expect.poll(() => getComputedStyle(pill.element()).opacity).toBe("1");
   expect(await accessibilityFaults(document.body)).toEqual([]);
 });
+
+test("no language has a text that is cut in the pill", async () => {
+  const { show } = await openPill();
+  const cut = await cutInAnyLanguage([
+    ["a Teams meeting", () => show({ kind: "teams-auto-detect", meetingTitle: null }), "Microsoft Teams meeting"],
+    ["a call to join", () => show({ ...ZOOM, appDisplayName: "Google Chrome" }), "Google Chrome meeting"],
+    ["a call without a link", () => show({ ...ZOOM, canJoin: false }), "Paste link"],
+  ]);
+  expect(cut).toEqual([]);
+}, 300_000);

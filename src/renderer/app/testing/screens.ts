@@ -1,5 +1,7 @@
+import { page } from "vitest/browser";
 import { INITIAL_ORVEL_STATE } from "../../../common/accounts";
 import type { MeetingHistoryEntry, MeetingTranscript } from "../../../common/history";
+import { BETA_CHANNEL_GATE, DIDUV_STYLE_GATE } from "../../gates/featureGates";
 import { INITIAL_VCA_STATE } from "../../protocol/conference";
 import type { SessionState } from "../../session/sessionState";
 import { showMeeting } from "../../session/testing/showMeeting";
@@ -17,6 +19,7 @@ import {
   showOnboarding,
 } from "../../stores/uiStore";
 import { setUpdateStatus } from "../../stores/updaterStore";
+import type { Screen } from "../../testing/everyLanguage";
 import { fakeMainProcess, initialState } from "../../testing/mainProcess";
 
 const pastMeeting: MeetingHistoryEntry = {
@@ -48,8 +51,17 @@ const meeting = (state: Partial<SessionState>) => () => void showMeeting(state);
 const challenge = (changes: Partial<CodeChallenge>) => () =>
   setCodeChallenge({ type: "userProvidesCode", token: null, status: "idle", error: null, ...changes });
 
-/** What leads to a screen, and what shows that it is there. */
-export type Screen = [name: string, open: () => unknown, sign: string];
+const press = (name: string | RegExp, role: "button" | "tab" = "button") =>
+  page.getByRole(role, { name, exact: true }).first().click();
+
+async function leaveSettings() {
+  await press("Cancel");
+  showOnboarding();
+}
+
+async function walkThrough(steps: string[]) {
+  for (const step of steps) await press(step);
+}
 
 /**
  * The main window's screens, one after the other, as a user could come past them. Each is checked for accessibility faults,
@@ -65,7 +77,16 @@ export const screens: Screen[] = [
   ],
   ["help", () => setView("help"), "Privacy Policy"],
   ["the settings", () => setView("settings"), "Display language"],
-  ["the first start", () => showOnboarding(), "Which meeting app do you use?"],
+  ["the permissions", () => press("Permissions", "tab"), "macOS permissions"],
+  ["the advanced settings", () => press("Advanced", "tab"), "Danger zone"],
+  ["the question before a reset", () => press("Reset all…"), "Reset all settings?"],
+  ["the first start", leaveSettings, "Which meeting app do you use?"],
+  ["the sign-in with Teams", () => press(/^Microsoft Teams/), "Continue without signing in"],
+  ["missing permissions", () => press("Continue without signing in"), "Give Orvel Diduv access"],
+  ["going on without them", () => walkThrough(["Next", "Next", "Continue"]), "Continue without all permissions?"],
+  ["the user's voice", () => press("Continue anyway"), "How others hear you"],
+  ["tips", () => press("Continue"), "Before your first meeting"],
+  ["consent", () => walkThrough(["Next", "Next", "Next", "Continue"]), "Help us make things better"],
   ["back from it", finishOnboarding, "Past meetings"],
   [
     "a past meeting",
@@ -114,8 +135,12 @@ export const screens: Screen[] = [
 
 /** Gives the window a past meeting, and leaves whatever an earlier test has opened. */
 export function prepareScreens() {
+  const statsigGateOverrides = { [DIDUV_STYLE_GATE]: true, [BETA_CHANNEL_GATE]: true };
   fakeMainProcess({
-    getInitialState: async () => initialState({ meetingHistory: [pastMeeting], environment: "dev", isPackaged: false }),
+    platform: "darwin",
+    getPermissions: async () => ({ screenRecording: "denied", accessibility: "denied", fullDiskAccess: "denied" }),
+    getInitialState: async () =>
+      initialState({ meetingHistory: [pastMeeting], environment: "dev", isPackaged: false, statsigGateOverrides }),
     getMeetingTranscript: async () => transcript,
   });
   closeMeeting();
