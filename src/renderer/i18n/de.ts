@@ -306,13 +306,13 @@ export const deApp: PageTexts<"de">["app"] = {
     meetingApp: {
       continue: "Weiter",
       title: "Welche Meeting-App verwenden Sie?",
-      description: "Wählen Sie die Plattform aus, auf der Sie übersetzen möchten. Sie können dies später ändern.",
+      description: "Auf welcher Plattform übersetzen Sie? Das lässt sich später ändern.",
       zoomTitle: "Zoom",
       zoomSubtitle: "Wird automatisch erkannt. Oder fügen Sie einen Meeting-Link ein.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Wird automatisch erkannt. Melden Sie sich an, um den Meeting-Link zu überspringen.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Wird in Ihrem Browser erkannt. Oder fügen Sie einen Meeting-Link ein.",
+      meetSubtitle: "Wird im Browser erkannt. Oder fügen Sie einen Meeting-Link ein.",
       meetBrowserMuteNote:
         "Während die Übersetzung abgespielt wird, schaltet Orvel\u00a0Diduv Ihren gesamten Browser stumm, nicht nur den Meet-Tab.",
       signedInAs: "Angemeldet als {{email}}.",
