@@ -1,12 +1,11 @@
-import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { Application, removeHome } from "../../tests/driver/application";
 import type { Figure } from "./figure";
+import { processesOf, sumOf } from "./memory";
 
 const RUNS = 5;
 const REST_MS = 2000;
-const MEBIBYTE = 1024;
 
 /** As text, for the page runs it. */
 const FIRST_PAINT = `new Promise((resolve) =>
@@ -42,31 +41,11 @@ async function start(application?: string): Promise<Start> {
     const page = await running.page();
     const painted = await page.evaluate<number>(FIRST_PAINT);
     await wait(REST_MS);
-    return { paint: painted - launched, memory: memoryOf(running.pid) };
+    return { paint: painted - launched, memory: sumOf(processesOf(running.pid)) };
   } finally {
     await running.end();
     await removeHome(running.home);
   }
-}
-
-/** Of a process and all it has started, in MiB; what several of them share counts once. */
-function memoryOf(pid: number): number {
-  const read = (id: string, file: string) => {
-    try {
-      return readFileSync(`/proc/${id}/${file}`, "utf8");
-    } catch {
-      return "";
-    }
-  };
-  const parents = new Map<number, number>();
-  for (const id of readdirSync("/proc").filter((name) => /^\d+$/.test(name))) {
-    parents.set(Number(id), Number(read(id, "stat").split(") ").at(-1)!.split(" ")[1]));
-  }
-  const belongs = (id: number | undefined): boolean => id === pid || (!!id && belongs(parents.get(id)));
-  return [...parents.keys()]
-    .filter(belongs)
-    .map((id) => Number(read(String(id), "smaps_rollup").match(/^Pss:\s+(\d+)/m)?.[1] ?? 0) / MEBIBYTE)
-    .reduce((sum, size) => sum + size, 0);
 }
 
 function median(starts: Start[]): Start {
