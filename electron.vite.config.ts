@@ -48,6 +48,8 @@ export default defineConfig({
         input: ["", "transcript/", "playbackPill/", "notificationPill/"].map((page) =>
           from("src/renderer", page, "index.html"),
         ),
+        // All pages read their texts from one file, whatever else they share.
+        output: { codeSplitting: { groups: [{ name: "texts", test: /\/src\/(renderer|common)\/i18n\// }] } },
       },
     },
   },

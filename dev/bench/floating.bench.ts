@@ -107,8 +107,8 @@ async function framesUntilShown(main: Page, overlay: Page): Promise<number> {
     const sent = await forward(main, turn(`frames ${change}`, words));
     all.push((await drawn).filter((time) => time > sent).length);
   }
-  // A busy machine holds up one or the other.
-  return all.sort((a, b) => a - b)[Math.floor(all.length * 0.9)]!;
+  // Three processes take part, and a busy machine holds up one or the other.
+  return all.sort((a, b) => a - b)[all.length >> 1]!;
 }
 
 /** Milliseconds of the processor that the overlay's page takes for a change of the newest turn after so many. */
