@@ -64,6 +64,7 @@ Orvel Diduv starts, with every service it needs on this machine. Sign in, and jo
   ${DEMO_MEETING_WITH_CODE}  asks for an access code, which appears here
   ${DEMO_MEETING_OF_OTHERS}  is managed by somebody else, who has set a glossary for everyone
 
+In a meeting, look at another application (without a display: on the desk), and the subtitles float above it.
 Once you have chosen "Log in with Teams" in the tray, your calls in Teams are offered by themselves.
 Ctrl+C ends it all.
 `);
