@@ -140,7 +140,7 @@ test.each<[string, string, () => Response | Promise<Response>, boolean]>([
   services.answerNext(TOKEN, answerAsUsual(TOKEN));
   services.answerNext(route, answer);
   const timeout = AbortSignal.timeout;
-  vi.spyOn(AbortSignal, "timeout").mockImplementation((ms) => timeout(ms / 100));
+  vi.spyOn(AbortSignal, "timeout").mockImplementation((ms) => timeout(ms / 10));
   const polls = asked(route);
   await first.signIn();
   await until(() => asked(route) > polls && !first.getTeamsState().loggedIn);
