@@ -511,12 +511,12 @@ const svApp: PageTexts<"sv">["app"] = {
       group: "Utvecklare",
       environment: {
         label: "Miljö",
-        description: "Backend-miljö för Diduv-API:er. Koppla bort mötet innan du ändrar den.",
+        description: "Backend-miljö för Diduv-API:er. Koppla bort dig från mötet innan du ändrar den.",
         aria: "Miljö",
       },
       cell: {
         label: "VCA-cell",
-        description: "Backend: {{host}}. Koppla bort mötet innan du ändrar den.",
+        description: "Backend: {{host}}. Koppla bort dig från mötet innan du ändrar den.",
         automatic: "Automatisk",
       },
       overrides: {
@@ -539,16 +539,17 @@ const svApp: PageTexts<"sv">["app"] = {
       resetAll: {
         label: "Återställ alla inställningar",
         description:
-          "Rensar dina inloggningar på Orvel och Teams, alla inställningar och dina sparade möten och transkriberingar. Kopplar bort ett pågående möte.",
+          "Rensar dina inloggningar på Orvel och Teams, alla inställningar och dina sparade möten och transkriberingar. Kopplar bort dig från ett pågående möte.",
         action: "Återställ allt…",
       },
     },
     resetDialog: {
       title: "Vill du återställa alla inställningar?",
-      a11yDescription: "Bekräfta att du vill rensa alla sparade inställningar och koppla bort ett pågående möte.",
+      a11yDescription:
+        "Bekräfta att du vill rensa alla sparade inställningar och koppla bort dig från ett pågående möte.",
       confirm: "Återställ allt",
       body: "Detta rensar språk, utgångsinställningar, undertextens stil, sparade möten och transkriberingar samt dina sessioner på Orvel och Teams.",
-      activeMeetingWarning: "Om du är i ett möte just nu kopplas det bort.",
+      activeMeetingWarning: "Om du är i ett möte just nu kopplas du bort från det.",
     },
   },
   sidePanel: {

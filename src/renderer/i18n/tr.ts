@@ -14,7 +14,7 @@ const trApp: PageTexts<"tr">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "çevrimiçi",
+      unknown: "web",
     },
     language: {
       original: "Orijinal ses",
@@ -277,7 +277,7 @@ const trApp: PageTexts<"tr">["app"] = {
       description:
         "Tam Disk Erişimi’ni isteğe bağlı bir izin olarak istiyoruz: bu izin, katılımcı olarak sizi önceden doğrulamamızı sağlar; böylece sözlü çeviriyi ek adımlar olmadan alırsınız.",
     },
-    restartHint: "Bazı izinler ancak Orvel Diduv’u kapatıp yeniden açtıktan sonra geçerli olur.",
+    restartHint: "Bazı izinler ancak Orvel Diduv’dan çıkıp uygulamayı yeniden açtıktan sonra geçerli olur.",
   },
   onboarding: {
     stepper: {
@@ -542,16 +542,16 @@ const trApp: PageTexts<"tr">["app"] = {
       resetAll: {
         label: "Tüm ayarları sıfırla",
         description:
-          "Orvel ve Teams oturumlarınızı, tüm tercihleri ve kayıtlı toplantılarınızla transkriptlerinizi siler. Etkin toplantının bağlantısını keser.",
+          "Orvel ve Teams oturumlarınızı, tüm tercihleri ve kayıtlı toplantılarınızla transkriptlerinizi siler. Etkin toplantıyla bağlantınızı keser.",
         action: "Tümünü sıfırla…",
       },
     },
     resetDialog: {
       title: "Tüm ayarlar sıfırlansın mı?",
-      a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantının bağlantısını kesmek istediğinizi onaylayın.",
+      a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantıyla bağlantınızı kesmek istediğinizi onaylayın.",
       confirm: "Tümünü sıfırla",
       body: "Bu işlem dilinizi, çıkış tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
-      activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantısı kesilir.",
+      activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantınız kesilir.",
     },
   },
   sidePanel: {

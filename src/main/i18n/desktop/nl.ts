@@ -71,7 +71,7 @@ export const nl: DesktopTexts = {
       message: "Alle instellingen resetten?",
       detail:
         "Dit verwijdert de status van de introductie, de taal- en uitvoervoorkeuren en uw opgeslagen vergaderingen en transcripties. U wordt ook afgemeld bij Orvel en Teams. De app keert terug naar de beginstatus.",
-      detailInMeeting: "U bent nu in een vergadering; bij het resetten wordt gevraagd de verbinding te verbreken.",
+      detailInMeeting: "U bent nu in een vergadering; bij het resetten wordt uw verbinding daarmee verbroken.",
       reset: "Resetten",
       cancel: "Annuleren",
     },

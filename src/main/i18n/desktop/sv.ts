@@ -71,7 +71,7 @@ export const sv: DesktopTexts = {
       message: "Vill du återställa alla inställningar?",
       detail:
         "Detta raderar introduktionens status, språk- och utgångsinställningar samt dina sparade möten och transkriberingar. Du loggas också ut från Orvel och Teams. Appen återgår till sitt ursprungliga skick.",
-      detailInMeeting: "Du är i ett möte just nu; återställningen begär att det kopplas bort.",
+      detailInMeeting: "Du är i ett möte just nu; vid återställningen kopplas du bort från det.",
       reset: "Återställ",
       cancel: "Avbryt",
     },

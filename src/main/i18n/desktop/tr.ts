@@ -71,7 +71,7 @@ export const tr: DesktopTexts = {
       message: "Tüm ayarlar sıfırlansın mı?",
       detail:
         "Bu işlem tanıtım durumunu, dil ve çıkış tercihlerini, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Orvel ve Teams oturumlarınızı da kapatır. Uygulama ilk durumuna döner.",
-      detailInMeeting: "Şu anda bir toplantıdasınız; sıfırlama, bağlantının kesilmesini isteyecek.",
+      detailInMeeting: "Şu anda bir toplantıdasınız; sıfırlama, toplantıyla bağlantınızı keser.",
       reset: "Sıfırla",
       cancel: "İptal",
     },
