@@ -1,38 +1,28 @@
 import { createRoot } from "react-dom/client";
 import type { DesktopApi } from "../../../src/common/bridges";
-import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "../../../src/common/history";
+import type { MeetingHistoryEntry, MeetingTranscript } from "../../../src/common/history";
 import { DesignSystemProvider } from "../../../src/renderer/design-system";
 import { initI18n } from "../../../src/renderer/i18n/setup";
 import { initLiveTranscript } from "../../../src/renderer/meeting/liveTranscript";
 import { eventBus } from "../../../src/renderer/page/eventBus";
 import { attachMeetingSession } from "../../../src/renderer/session/activeMeeting";
 import type { MeetingSession } from "../../../src/renderer/session/MeetingSession";
-import {
-  INITIAL_SESSION_STATE,
-  type SessionListener,
-  type SessionState,
-} from "../../../src/renderer/session/sessionState";
+import { INITIAL_SESSION_STATE, type SessionListener } from "../../../src/renderer/session/sessionState";
 import { closeMeeting, openMeeting } from "../../../src/renderer/stores/uiStore";
-import { chunk, speech, speechBegins } from "../../../src/renderer/transcriptModel/testing/frames";
+import {
+  chunk,
+  speech,
+  speechBegins,
+  translation,
+  translationBegins,
+} from "../../../src/renderer/transcriptModel/testing/frames";
 import { ConnectedView } from "../../../src/renderer/workspace/ConnectedView";
+import { takeDrawnTurns } from "./renders";
+import { speakerOf, storedMessages, TEXT, textOf } from "./turns";
 
 // The connected view in a page of its own, with the ways in which the benchmark plays the backend and the main process.
 
-const SPEAKERS = ["Ada", "Bo", "Cy", "Di", "Eve", "Flo"];
-const TEXT = "We could look at the figures together before we decide. ";
-
-const speakerOf = (turn: number) => SPEAKERS[turn % SPEAKERS.length]!;
-const textOf = (turn: number) => TEXT.repeat(1 + (turn % 3));
-const meeting = { id: "past", cid: "1:2", targetLanguage: "ORIGINAL", platform: "zoom" } as MeetingHistoryEntry;
-
-function storedMessages(turns: number): TranscriptMessage[] {
-  const began = Date.now() - turns * 4000;
-  return Array.from({ length: turns }, (_, turn) => ({
-    participantName: speakerOf(turn),
-    text: textOf(turn),
-    timestamp: began + turn * 4000,
-  }));
-}
+const meeting = { cid: "1:2", targetLanguage: "de", platform: "zoom" } as MeetingHistoryEntry;
 
 /** Settles once what the page holds now has been painted. */
 const painted = () =>
@@ -48,14 +38,26 @@ const bubbles = document.getElementsByTagName("article");
 const isNewest = (text: string) => bubbles.item(bubbles.length - 1)?.textContent?.includes(text) ?? false;
 
 const bench = {
+  /** Begins a meeting that is read in this language. */
+  begin(language: string): void {
+    eventBus.emit("session.reset");
+    publish({ ...INITIAL_SESSION_STATE, phase: "connected", language });
+  },
+
   say(turn: number): void {
-    eventBus.emit("vca.message", speechBegins(`${turn}`, { participantName: speakerOf(turn) }));
-    eventBus.emit("vca.message", speech(`${turn}`, { concludedChunks: [chunk(1, textOf(turn))] }));
+    const [stream, translated] = [`${turn}`, `${turn}-de`];
+    eventBus.emit("vca.message", speechBegins(stream, { participantName: speakerOf(turn) }));
+    eventBus.emit("vca.message", translationBegins(stream, translated));
+    const text = { concludedChunks: [chunk(1, textOf(turn))] };
+    eventBus.emit("vca.message", speech(stream, text));
+    eventBus.emit("vca.message", translation(stream, translated, text));
   },
 
   /** The newest turn goes on. */
   goOn(turn: number, words: string): void {
-    eventBus.emit("vca.message", speech(`${turn}`, { tentativeChunks: [chunk(1, words)] }));
+    const text = { tentativeChunks: [chunk(1, words)] };
+    eventBus.emit("vca.message", speech(`${turn}`, text));
+    eventBus.emit("vca.message", translation(`${turn}`, `${turn}-de`, text));
   },
 
   /** A new meeting with one turn, below what was said before it was interrupted. */
@@ -71,21 +73,15 @@ const bench = {
     for (let rest = 0; rest < 20; rest++) await new Promise((resolve) => requestIdleCallback(resolve));
   },
 
-  /** The most bubbles in which a change of the newest turn changed anything. */
-  async rowsDrawn(turn: number): Promise<number> {
+  /** The most turns that were drawn for a change of the newest one. */
+  async turnsDrawn(turn: number): Promise<number> {
     let most = 0;
     for (let change = 0; change < 20; change++) {
-      const changed = new Set<Element | null | undefined>();
-      const observer = new MutationObserver((records) => {
-        for (const { target } of records) changed.add((target as Element).closest?.("article") ?? target.parentElement);
-      });
-      const list = document.querySelector('[role="log"]')!;
-      observer.observe(list, { subtree: true, childList: true, characterData: true, attributes: true });
+      takeDrawnTurns();
       bench.goOn(turn, `And so ${change} words came`);
       await painted();
       await painted();
-      observer.disconnect();
-      most = Math.max(most, changed.size);
+      most = Math.max(most, takeDrawnTurns());
     }
     return most;
   },
@@ -106,15 +102,15 @@ const bench = {
     return all;
   },
 
-  /** Milliseconds from the click on a past meeting until its newest turn is on screen. */
-  async openPastMeeting(turns: number): Promise<number> {
-    const transcript = { messages: storedMessages(turns) } as MeetingTranscript;
-    window.desktopAPI = { getMeetingTranscript: async () => transcript } as Partial<DesktopApi> as DesktopApi;
+  /** Milliseconds until the newest turn of a past meeting is on screen, once the main process has sent this text. */
+  async openPastMeeting(id: string, text: string): Promise<number> {
+    const getMeetingTranscript = async (): Promise<MeetingTranscript> => JSON.parse(text);
+    window.desktopAPI = { getMeetingTranscript } as Partial<DesktopApi> as DesktopApi;
     eventBus.emit("session.reset");
     closeMeeting();
     await painted();
     const began = performance.now();
-    openMeeting(meeting);
+    openMeeting({ ...meeting, id });
     while (!isNewest(TEXT)) await painted();
     return performance.now() - began;
   },
@@ -123,14 +119,15 @@ const bench = {
 export type Bench = typeof bench;
 Object.assign(window, { bench });
 
-const session: SessionState = { ...INITIAL_SESSION_STATE, phase: "connected", language: "ORIGINAL" };
+let publish!: SessionListener;
 const meetingSession = {
   on: (listener: SessionListener) => {
-    listener(session);
+    publish = listener;
     return () => {};
   },
 };
 attachMeetingSession(meetingSession as Partial<MeetingSession> as MeetingSession);
+bench.begin("ORIGINAL");
 
 await initI18n("en");
 initLiveTranscript();
