@@ -1,12 +1,9 @@
 import { expect, test } from "vitest";
 import { SHIPPED_UI_LOCALES, type UiLocale } from "../../src/common/i18n/locales";
-import { pageTexts } from "../../src/renderer/i18n/resources";
 import { faultsIn } from "./faults";
 import { textsOf } from "./texts";
 
-const translated = SHIPPED_UI_LOCALES.filter((locale) => pageTexts[locale]);
-
-test.each(translated)("the texts in %s keep what every language keeps", (locale) => {
+test.each(SHIPPED_UI_LOCALES)("the texts in %s keep what every language keeps", (locale) => {
   expect(faultsIn(locale, textsOf(locale))).toEqual([]);
 });
 

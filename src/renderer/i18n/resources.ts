@@ -23,8 +23,7 @@ import { zh } from "./zh";
 /** The texts that a lookup reads when it names no others: the main window's. */
 export const defaultNS = "app";
 
-/** A locale that isn't here yet shows English, text by text. */
-export const pageTexts: { [Locale in UiLocale]?: PageTexts<Locale> } = {
+export const pageTexts: { [Locale in UiLocale]: PageTexts<Locale> } = {
   en,
   cs,
   de,

@@ -20,8 +20,8 @@ import { zh } from "./zh";
 
 export type { DesktopTexts };
 
-/** The tray's, the windows' and the native dialogs' texts. A locale that isn't here yet shows English. */
-export const desktopTexts: Partial<Record<UiLocale, DesktopTexts>> = {
+/** The tray's, the windows' and the native dialogs' texts. */
+export const desktopTexts: Record<UiLocale, DesktopTexts> = {
   en,
   cs,
   de,
