@@ -210,7 +210,7 @@ const csApp: PageTexts<"cs">["app"] = {
     submit: "Připojit se / spustit překlad",
     pastedToastTitle: "Odkaz na {{platform}} byl vložen ze schránky",
     urlLabel: "Odkaz na schůzku",
-    manualLinkNeeded: "Tuto schůzku se nám nepodařilo rozpoznat. Chcete-li se připojit, vložte odkaz z pozvánky.",
+    manualLinkNeeded: "Tuto schůzku se nám nepodařilo rozpoznat. Vložte odkaz z pozvánky, aby se bot mohl připojit.",
   },
   help: {
     title: "Nápověda",
@@ -323,7 +323,7 @@ const csApp: PageTexts<"cs">["app"] = {
       title: "Udělte přístup aplikaci Orvel Diduv",
       next: "Další",
       allSet: "Orvel Diduv má všechna oprávnění, která potřebuje.",
-      confirmTitle: "Pokračovat bez všech oprávnění?",
+      confirmTitle: "Pokračovat, i když některá oprávnění chybí?",
       confirmBody:
         "Orvel Diduv potřebuje tato oprávnění k překladu schůzky. Bez nich nemůže ztlumit vaši aplikaci pro schůzky ani najít odkazy na vaše schůzky, takže překlad nemusí fungovat.",
       confirmContinue: "Přesto pokračovat",

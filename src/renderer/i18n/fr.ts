@@ -531,7 +531,7 @@ const frApp: PageTexts<"fr">["app"] = {
       overrides: {
         label: "Remplacements de la configuration de session",
         description:
-          "Options du Diduv Processor envoyées avec la configuration de la réunion en dev et en test. Seuls les remplacements de l’hôte s’appliquent. Toute modification redémarre les flux audio.",
+          "Options du Diduv Processor envoyées avec la configuration de la réunion en dev et en test. Seuls les remplacements du responsable de la traduction s’appliquent. Toute modification redémarre les flux audio.",
         keyAria: "Nom de l’option",
         valueAria: "Valeur de l’option",
         removeAria: "Supprimer le remplacement",

@@ -323,7 +323,7 @@ const idApp: PageTexts<"id">["app"] = {
       title: "Beri Orvel Diduv akses",
       next: "Berikutnya",
       allSet: "Semua izin yang diperlukan Orvel Diduv sudah diberikan.",
-      confirmTitle: "Lanjutkan tanpa semua izin?",
+      confirmTitle: "Lanjutkan meski izin belum lengkap?",
       confirmBody:
         "Orvel Diduv memerlukan izin ini untuk menerjemahkan rapat. Tanpa izin tersebut, aplikasi ini tidak dapat membisukan aplikasi rapat Anda dan tidak dapat menemukan tautan rapat Anda, sehingga terjemahan mungkin tidak berfungsi.",
       confirmContinue: "Lanjutkan saja",

@@ -530,7 +530,7 @@ const itApp: PageTexts<"it">["app"] = {
       overrides: {
         label: "Sovrascrittura della configurazione della sessione",
         description:
-          "Opzioni del processore vocale inviate con la configurazione della riunione negli ambienti di sviluppo e test. Valgono solo le sostituzioni dell’host. Ogni modifica riavvia i flussi audio.",
+          "Opzioni del processore vocale inviate con la configurazione della riunione negli ambienti di sviluppo e test. Valgono solo le sostituzioni del responsabile della traduzione. Ogni modifica riavvia i flussi audio.",
         keyAria: "Nome dell’opzione",
         valueAria: "Valore dell’opzione",
         removeAria: "Rimuovi sovrascrittura",

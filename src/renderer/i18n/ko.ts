@@ -611,7 +611,7 @@ const koApp: PageTexts<"ko">["app"] = {
     diduvNotPlayingTooltip: "지금은 누구에게도 음성 번역이 재생되고 있지 않습니다. 자유롭게 말씀해 주세요.",
     diduvPlaying: "당신을 위해 재생 중",
     diduvPlayingForOthers: "다른 사람에게만 재생 중",
-    diduvNotPlayingForAnyone: "재생 중인 사람 없음",
+    diduvNotPlayingForAnyone: "아무에게도 재생되지 않음",
     groupCustomizationsForEveryone: "모두를 위한 맞춤 설정",
     managedByStyleProfile: "선택한 스타일 프로필에 따라 용어집과 음성 용어가 정해집니다.",
     stopTranslation: "모두의 번역 중지",

@@ -216,7 +216,8 @@ const plApp: PageTexts<"pl">["app"] = {
     submit: "Przetłumacz spotkanie",
     pastedToastTitle: "Wklejono link {{platform}} ze schowka",
     urlLabel: "Link do spotkania",
-    manualLinkNeeded: "Nie udało nam się rozpoznać tego spotkania. Wklej link z\u00a0zaproszeniem, aby dołączyć.",
+    manualLinkNeeded:
+      "Nie udało nam się rozpoznać tego spotkania. Wklej link z\u00a0zaproszeniem, aby bot mógł dołączyć.",
   },
   help: {
     title: "Pomoc",
@@ -333,7 +334,7 @@ const plApp: PageTexts<"pl">["app"] = {
       title: "Przyznaj dostęp aplikacji Orvel Diduv",
       next: "Dalej",
       allSet: "Orvel Diduv ma wszystkie potrzebne uprawnienia.",
-      confirmTitle: "Kontynuować bez wszystkich uprawnień?",
+      confirmTitle: "Kontynuować mimo brakujących uprawnień?",
       confirmBody:
         "Orvel Diduv potrzebuje tych uprawnień, aby tłumaczyć spotkanie. Bez nich nie może wyciszyć aplikacji do spotkań ani znaleźć linków do Twoich spotkań, więc tłumaczenie może nie działać.",
       confirmContinue: "Kontynuuj mimo to",

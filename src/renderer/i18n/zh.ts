@@ -346,8 +346,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     },
     diduvStyle: {
       title: "其他人如何听到您的声音",
-      intro:
-        "“Speaker match”（发音匹配）让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
+      intro: "“Speaker match”让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
       fallbackExplainerOn: "对于不支持“Speaker match”的语言，听众会改为听到此标准语音。",
       fallbackExplainerOff: "“Speaker match”已关闭，因此所有听众都会听到此标准语音。",
       speakerMatchLabel: "Speaker match",
@@ -542,8 +541,8 @@ const zhApp: PageTexts<"zh">["app"] = {
     backAria: "返回",
     loading: "正在加载…",
     noneSet: "未设置",
-    privateGlossary: "私人术语表",
-    privateList: "私人列表",
+    privateGlossary: "私有术语表",
+    privateList: "私有列表",
     managedByProfile: "由 {{name}} 管理",
     styleProfiles: {
       label: "风格配置",

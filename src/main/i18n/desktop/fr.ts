@@ -6,7 +6,7 @@ export const fr: DesktopTexts = {
     showWindow: "Afficher Orvel Diduv",
     signInWithOrvel: "Se connecter avec Orvel",
     connect: "Se connecter à une réunion…",
-    disconnect: "Se déconnecter",
+    disconnect: "Se déconnecter de la réunion",
     pauseTranslation: "Suspendre la traduction",
     resumeTranslation: "Reprendre la traduction",
     becomeHost: "Devenir responsable de la traduction",
