@@ -3,6 +3,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { CDPSession, Page } from "playwright-core";
 import type { VcaStateUpdate } from "../../src/common/meeting";
 import { chunk, speech, speechBegins } from "../../src/renderer/transcriptModel/testing/frames";
+import { DEFAULT_STRATEGY4_OPTIONS } from "../../src/renderer/transcriptModel/turns";
 import { Application, removeHome } from "../../tests/driver/application";
 import type { Figure } from "./figure";
 import { processesOf, sumOf } from "./memory";
@@ -117,7 +118,8 @@ async function changeAfter(turns: number, main: Page, overlay: Page): Promise<nu
   const said = Array.from({ length: turns }, (_, i) => turn(i === turns - 1 ? newest : `${turns} ${i}`, TEXT)).flat();
   await forward(main, said);
   await overlay.waitForFunction((count) => document.getElementsByTagName("article").length === count, 400);
-  await wait(REST_MS);
+  // Turns that were said long ago have closed; these all close now, which isn't the change's doing.
+  await wait(DEFAULT_STRATEGY4_OPTIONS.timeoutMs + REST_MS);
   const session = await overlay.context().newCDPSession(overlay);
   await session.send("Performance.enable", { timeDomain: "threadTicks" });
   const before = await threadTime(session);

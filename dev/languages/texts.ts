@@ -21,7 +21,7 @@ export function textsOf(locale: UiLocale): TranslatedText[] {
   }));
 }
 
-const treeOf = (locale: UiLocale): Tree => ({ ...pageTexts[locale], desktop: desktopTexts[locale] ?? {} });
+const treeOf = (locale: UiLocale): Tree => ({ ...pageTexts[locale], desktop: desktopTexts[locale] });
 
 const leaves = (tree: Tree, path = ""): [key: string, text: string][] =>
   Object.entries(tree).flatMap(([name, value]) =>

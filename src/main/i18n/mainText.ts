@@ -11,10 +11,7 @@ type KeyPath<Texts> = {
 export type DesktopTextKey = KeyPath<DesktopTexts>;
 
 const mainResources: Resource = Object.fromEntries(
-  SHIPPED_UI_LOCALES.map((locale) => [
-    locale,
-    { desktop: desktopTexts[locale] ?? {}, languages: languageResources[locale] },
-  ]),
+  SHIPPED_UI_LOCALES.map((locale) => [locale, { desktop: desktopTexts[locale], languages: languageResources[locale] }]),
 );
 
 const mainTexts = createInstance();

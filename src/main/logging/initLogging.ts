@@ -14,6 +14,7 @@ let initialized = false;
 export function initLogging(): void {
   if (initialized) return;
   initialized = true;
+  outliveReaders();
   const threshold = resolveThreshold(process.env.COMPANION_LOG_LEVEL, app.isPackaged);
   const dir = resolveLogsDir();
   mainLog.start({ dir, threshold, echo: !app.isPackaged, header: header() });
@@ -22,6 +23,11 @@ export function initLogging(): void {
   attachGlobalWebContentsCapture();
   heartbeat.start();
   log.info("Logging", "initialized", { dir: dir ?? "-", level: threshold, sid: mainLog.sid });
+}
+
+/** Whoever read the output may have gone: `npm start | head`. Without a listener that would end the application. */
+function outliveReaders(): void {
+  for (const stream of [process.stdout, process.stderr]) stream.on("error", () => {});
 }
 
 /** Ends the heartbeat and closes the file after its last lines. */

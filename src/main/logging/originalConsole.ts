@@ -5,6 +5,3 @@
 const { log, info, warn, error, debug } = console;
 
 export const originalConsole = { log, info, warn, error, debug };
-
-// Whoever read the output may have gone: `npm start | head`. Without a listener that would end the application.
-for (const stream of [process.stdout, process.stderr]) stream.on("error", () => {});
