@@ -51,6 +51,26 @@ test("someone who signs in while the client starts is judged by their own gates,
   expect(new Set(requests)).toEqual(new Set(["/v1/initialize"]));
 });
 
+test("a gate keeps its value until the service has answered for the next user", async () => {
+  const { configureStatsig, updateStatsigUser, onGatesSettled, checkGate } = await gates();
+  const service = gateService([]);
+  vi.stubGlobal("fetch", service);
+  const ada = { ...user, signedIn: true, accountId: "a1" };
+  configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", user: ada });
+  await new Promise<void>((resolve) => onGatesSettled(resolve));
+  expect(checkGate("open_for_account")).toBe(true);
+
+  let answer = () => {};
+  const isAnswering = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  vi.stubGlobal("fetch", (...request: Parameters<typeof fetch>) => isAnswering.then(() => service(...request)));
+  updateStatsigUser({ signedIn: true, accountId: "b2", organizationId: null });
+  expect(checkGate("open_for_account")).toBe(true);
+  answer();
+  await expect.poll(() => checkGate("open_for_account")).toBe(false);
+});
+
 test("a service that can't be reached leaves every gate closed but the overridden ones, and still settles", async () => {
   const { configureStatsig, onGatesSettled, checkGate, subscribeToGateValues } = await gates();
   vi.stubGlobal("fetch", gateService([], { down: true }));

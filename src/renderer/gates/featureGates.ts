@@ -33,7 +33,8 @@ let mayLogEvents = false;
 let eventLoggingEnabled = false;
 let ready = false;
 let gatesSettled = false;
-const lastLogged = new Map<string, boolean>();
+/** What each gate said last. */
+const lastValues = new Map<string, boolean>();
 const settledListeners = new Set<() => void>();
 const valueListeners = new Set<() => void>();
 
@@ -92,7 +93,7 @@ async function startClient(): Promise<void> {
     client = new StatsigClient(sdkKey, buildStatsigUser(user), {
       networkConfig: { api, networkOverrideFunc: (address, init) => guardedFetch(address, init) },
       environment: { tier },
-      // Each question between one user and the next would be a warning; they are ordinary, and count as "no".
+      // Each question between one user and the next would be a warning; they are ordinary, and have an answer of ours.
       logLevel: LogLevel.Error,
       ...loggingOption(),
     });
@@ -150,9 +151,12 @@ function applyConsent(): void {
   client?.updateRuntimeOptions(loggingOption());
 }
 
+/** The client forgets all values when its user changes: until it knows the next one's, the last answer stands. */
 function evaluate(name: string): boolean {
+  if (!ready || !client) return false;
   try {
-    return ready && client!.checkGate(name, { disableExposureLog: !eventLoggingEnabled });
+    const { value, details } = client.getFeatureGate(name, { disableExposureLog: !eventLoggingEnabled });
+    return /^(Loading|NoValues)/.test(details.reason) ? (lastValues.get(name) ?? false) : value;
   } catch {
     return false;
   }
@@ -163,8 +167,8 @@ export function checkGate(name: string): boolean {
   const override = bootstrap?.gateOverrides?.[name];
   if (typeof override === "boolean") return override;
   const value = evaluate(name);
-  if (lastLogged.get(name) !== value) {
-    lastLogged.set(name, value);
+  if (lastValues.get(name) !== value) {
+    lastValues.set(name, value);
     log.debug("Statsig", "gate checked", { gate: name, value, ready });
   }
   return value;
