@@ -23,14 +23,14 @@ export function PermissionButtons({ pane, isLast, proceed, live }: PermissionBut
       <Button variant={action === "granted" ? "primary" : "basic"} onClick={proceed}>
         {t(isLast ? "onboarding.permissions.continue" : "onboarding.permissions.next")}
       </Button>
-      {pane && action === "allow" && (
-        <Button variant="primary" disabled={isPending} onClick={() => void request(pane)}>
-          {t("permissions.allow")}
-        </Button>
-      )}
-      {pane && action === "openSettings" && (
-        <Button variant="primary" onClick={() => openSettings(pane)}>
-          {t("permissions.openSettings")}
+      {/* One button for both: the focus stays on it when the first answer turns it into the other. */}
+      {pane && action !== "granted" && (
+        <Button
+          variant="primary"
+          disabled={action === "allow" && isPending}
+          onClick={() => (action === "allow" ? void request(pane) : openSettings(pane))}
+        >
+          {t(`permissions.${action}`)}
         </Button>
       )}
     </>

@@ -29,6 +29,7 @@ test("each missing permission is asked for, and one that is granted meanwhile sh
   await expect.element(page.getByText("Granted", { exact: true })).toHaveLength(1);
   await press("Next");
   await press("Allow");
+  await expect.element(page.getByRole("button", { name: "Open Settings" })).toHaveFocus();
   await press("Open Settings");
   expect(main.reports.map(([name]) => name)).toEqual(["requestAccessibility", "openAccessibilitySettings"]);
   await press("Next");
