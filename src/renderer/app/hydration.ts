@@ -30,7 +30,6 @@ export function hydrate(state: InitialState, session: MeetingSession, desktop: D
     void loadCustomizationLists();
     void configureGates(state, desktop);
   }
-  // The introduction is not part of the window yet: it stays due, and nothing waits for it.
   if (state.onboarding) setOnboarding(state.onboarding, state.onboarding.needsOnboarding && !state.replay);
   setMeetingHistory(state.meetingHistory ?? []);
   setInitialStateLoaded(true);
