@@ -46,7 +46,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
   },
   nl: {
     english:
-      "Account Audio Details Dev Developer Help Log Medium Open Privacy Test Tips Underruns app backend browser bot buffer chat code in is link met online of over platform status support to transcript update updates was we",
+      "Account Audio Details Dev Developer Help Log Medium Open Privacy Test Tips Underruns app backend browser bot buffer chat code date in is link met online of over platform status support to transcript up update updates was we",
     never: "je jij jou jouw jullie",
   },
   pl: {

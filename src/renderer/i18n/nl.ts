@@ -7,7 +7,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     count_other: "{{count}} vergaderingen",
     error: "Fout",
     openTranscriptAria: "Open transcript van {{descriptor}}",
-    deleteAria: "{{descriptor}} verwijderen",
+    deleteAria: "Verwijder {{descriptor}}",
     descriptorTitled: "'{{title}}', een {{platform}}-vergadering van {{date}}",
     descriptorUntitled: "de {{platform}}-vergadering van {{date}}",
     platform: {
@@ -50,7 +50,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     },
     download: "Transcriptie downloaden",
     downloadOptions: "Downloadopties",
-    downloadSubtitle: "Kies wat u wilt opnemen",
+    downloadSubtitle: "Kies wat u wilt downloaden",
     todayOnly: "Alleen vandaag",
     allTranscriptionHistory: "Volledige transcriptiegeschiedenis",
     contentBoth: "Transcriptie en vertaling",
@@ -67,7 +67,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     },
     paused: {
       title: "De vertalingen van deze vergadering zijn gepauzeerd",
-      hint: "Tijdens de pauze wordt er niets vertaald of uitgeschreven. De vertaalmanager kan de vertalingen op elk moment hervatten.",
+      hint: "Tijdens de pauze wordt er niets vertaald of getranscribeerd. De vertaalmanager kan de vertalingen op elk moment hervatten.",
     },
     notice: "Melding over de vertaling",
     messageAriaOwn: "Bericht van {{name}} (u)",
@@ -90,7 +90,7 @@ const nlApp: PageTexts<"nl">["app"] = {
   connectingView: {
     waitingForCode: "Wachten op toegangscode",
     waitingForBot: "Wachten tot de bot deelneemt aan de vergadering…",
-    connecting: "Verbinding maken met de vergadering…",
+    connecting: "Er wordt verbinding gemaakt met de vergadering…",
     teamsJoining: "Orvel Diduv neemt deel aan uw vergadering…",
     keepMeetingOpen: "Houd uw vergadering open.",
     teamsPairing: {
@@ -105,7 +105,7 @@ const nlApp: PageTexts<"nl">["app"] = {
   proxyAuth: {
     title: "Aanmelden bij proxy vereist",
     description:
-      "De proxy van uw netwerk ({{proxy}}) heeft een gebruikersnaam en wachtwoord nodig voordat Orvel Diduv verbinding kan maken.",
+      "De proxy van uw netwerk ({{proxy}}) vraagt om een gebruikersnaam en wachtwoord voordat Orvel Diduv verbinding kan maken.",
     rejected: "De proxy ({{proxy}}) heeft deze inloggegevens geweigerd. Probeer het opnieuw.",
     username: "Gebruikersnaam",
     password: "Wachtwoord",
@@ -158,12 +158,12 @@ const nlApp: PageTexts<"nl">["app"] = {
     paused: "Live-vertaling gepauzeerd",
     connected: "Live-vertaling ingeschakeld",
     waitingForCode: "Wachten op toegangscode",
-    connecting: "Verbinding maken",
+    connecting: "Bezig met verbinden",
     unavailable: "Live-vertaling niet beschikbaar",
     ended: "Live-vertaling beëindigd",
     waitingForPermissions: "Wachten op toestemming",
-    joiningCall: "Deelnemen aan het gesprek",
-    waitingInLobby: "Wachten op toelating in de lobby",
+    joiningCall: "Bot neemt deel aan het gesprek",
+    waitingInLobby: "Bot wacht in de lobby op toelating",
     tooltip: "Status van de Orvel-vergaderbot",
   },
   updateButton: {
@@ -178,7 +178,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     readOnlyVolumeTitle: "Verplaats Orvel Diduv naar Toepassingen",
     readOnlyVolumeMessage:
       "Orvel Diduv kan zichzelf niet bijwerken vanaf de huidige locatie. Verplaats de app naar de map Toepassingen, open de app opnieuw en probeer de update nog een keer.",
-    upToDateTitle: "Orvel Diduv is bijgewerkt",
+    upToDateTitle: "Orvel Diduv is up-to-date",
     upToDateMessage: "U gebruikt de nieuwste versie.",
     outdatedTitle: "Werk Orvel Diduv bij om door te gaan",
     outdatedMessage: "Deze versie ({{version}}) wordt niet meer ondersteund.",
@@ -203,13 +203,13 @@ const nlApp: PageTexts<"nl">["app"] = {
     urlError: "Plak de URL van een vergadering",
     detectedTitle: "{{platform}}-bijeenkomst gedetecteerd",
     detectedNeedsAccessibility:
-      "Sta de toegankelijkheidsfunctie (‘Toegankelijkheid’) toe zodat we de link naar de vergadering kunnen lezen, of plak de link hieronder.",
+      "Sta de toegankelijkheidsfunctie toe zodat we de link naar de vergadering kunnen lezen, of plak de link hieronder.",
     grantAccess: "Toegang verlenen",
     dismissDetectedAria: "Gedetecteerde vergadering negeren",
     submit: "Vergadering vertalen",
     pastedToastTitle: "Link van {{platform}} geplakt vanaf het klembord",
     urlLabel: "Link naar de vergadering",
-    manualLinkNeeded: "We konden deze vergadering niet herkennen. Plak de uitnodigingslink om deel te nemen.",
+    manualLinkNeeded: "We konden deze vergadering niet herkennen. Plak de uitnodigingslink zodat de bot kan deelnemen.",
   },
   help: {
     title: "Help",
@@ -221,7 +221,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     },
     welcomeScreen: {
       label: "Welkomstscherm",
-      description: "Open de verwelkoming en de introductie van de eerste start opnieuw.",
+      description: "Open het welkomstscherm en de introductie van de eerste start opnieuw.",
     },
     checkForUpdates: {
       label: "Controleer op updates",
@@ -283,7 +283,7 @@ const nlApp: PageTexts<"nl">["app"] = {
   },
   onboarding: {
     stepper: {
-      aria: "Installatiestappen",
+      aria: "Configuratiestappen",
       step: {
         betaKey: "Toegang",
         meetingApp: "Vergaderapp",
@@ -296,7 +296,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     logoAlt: "Orvel\u00a0Diduv",
     betaKey: {
       signInTitle: "Welkom bij Orvel\u00a0Diduv",
-      signInDescription: "Gebruik uw Orvel-account om Orvel Diduv in vergaderingen te gebruiken.",
+      signInDescription: "Met uw Orvel-account kunt u Orvel Diduv in vergaderingen gebruiken.",
       signInWithOrvel: "Meld u aan bij Orvel Diduv",
     },
     meetingApp: {
@@ -304,11 +304,11 @@ const nlApp: PageTexts<"nl">["app"] = {
       title: "Welke vergaderapp gebruikt u?",
       description: "Kies het platform waarop u gaat vertalen. U kunt dit later wijzigen.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Automatisch gedetecteerd, of plak een vergaderlink.",
+      zoomSubtitle: "Wordt automatisch gedetecteerd, of plak een vergaderlink.",
       teamsTitle: "Microsoft Teams",
-      teamsSubtitle: "Automatisch gedetecteerd. Meld u aan om de vergaderlink over te slaan.",
+      teamsSubtitle: "Wordt automatisch gedetecteerd. Meld u aan en u hebt geen vergaderlink nodig.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Gedetecteerd in uw browser, of plak een vergaderlink.",
+      meetSubtitle: "Wordt in uw browser gedetecteerd, of plak een vergaderlink.",
       meetBrowserMuteNote:
         "Terwijl de vertaling wordt afgespeeld, dempt Orvel Diduv uw hele browser, niet alleen het tabblad 'Meet'.",
       signedInAs: "Aangemeld als {{email}}.",
@@ -318,13 +318,13 @@ const nlApp: PageTexts<"nl">["app"] = {
         "Meld u aan met uw Microsoft-account zodat Orvel Diduv uw Teams-vergaderingen automatisch kan detecteren.",
       waitingForSignIn: "Wachten op aanmelding…",
       signInWithTeams: "Log in met Teams",
-      continueWithoutSignIn: "Doorgaan zonder aan te melden",
+      continueWithoutSignIn: "Doorgaan zonder aanmelding",
     },
     permissions: {
       title: "Geef Orvel Diduv toegang",
       next: "Volgende",
       allSet: "Orvel Diduv heeft alle machtigingen die nodig zijn.",
-      confirmTitle: "Doorgaan zonder alle machtigingen?",
+      confirmTitle: "Doorgaan terwijl er machtigingen ontbreken?",
       confirmBody:
         "Orvel Diduv heeft deze machtigingen nodig om een vergadering te vertalen. Zonder deze machtigingen kan de app uw vergaderapp niet dempen en de links naar uw vergaderingen niet vinden, waardoor de vertaling mogelijk niet werkt.",
       confirmContinue: "Toch doorgaan",
@@ -337,24 +337,24 @@ const nlApp: PageTexts<"nl">["app"] = {
       tips: {
         headphones: {
           title: "Gebruik een hoofdtelefoon",
-          body: "Via luidsprekers vangt uw microfoon de vertaling weer op en vertaalt de bot die nog een keer.",
+          body: "Als u luidsprekers gebruikt, vangt uw microfoon de vertaling weer op en vertaalt de bot die nog een keer.",
         },
         pause: {
-          title: "Pauzeer even tussen de sprekers",
+          title: "Laat tussen sprekers een korte pauze vallen",
           body: "De vertaling loopt een paar seconden achter, dus wacht 1-2 seconden voordat u antwoordt. De indicator van de stemvertaling beweegt zolang er nog een vertaling wordt uitgesproken.",
         },
         original: {
           title: "U hoort de oorspronkelijke sprekers zachtjes",
-          body: "Orvel houdt de originele stemmen zacht op de achtergrond van de vertaling. Wie uw taal al spreekt, blijft op vol volume. Met de schuifregelaar ‘Volume originele audio’ in het zijpaneel past u de verhouding aan.",
+          body: "Orvel houdt de originele stemmen zacht op de achtergrond van de vertaling. Wie uw taal al spreekt, blijft op vol volume hoorbaar. Met de schuifregelaar ‘Volume originele audio’ in het zijpaneel past u de verhouding aan.",
         },
         language: {
           title: "Iedereen kiest een eigen taal",
-          body: "Er is geen gezamenlijke vergadertaal. Spreek uw gebruikelijke taal en elke deelnemer hoort de taal die hij of zij heeft gekozen.",
+          body: "Er is geen gezamenlijke vergadertaal. Spreek gewoon uw eigen taal; alle deelnemers horen de taal die ze zelf hebben gekozen.",
         },
       },
     },
     diagnostics: {
-      title: "Help ons om dingen te verbeteren",
+      title: "Help ons verbeteren",
       yes: "Ja",
       no: "Nee",
     },
@@ -395,7 +395,7 @@ const nlApp: PageTexts<"nl">["app"] = {
       prod: "Productie",
     },
     theme: {
-      system: "Zoals het systeem",
+      system: "Systeemstandaard",
       light: "Licht",
       dark: "Donker",
     },
@@ -516,18 +516,18 @@ const nlApp: PageTexts<"nl">["app"] = {
       group: "Developer",
       environment: {
         label: "Omgeving",
-        description: "Backendomgeving voor de Diduv-API’s. Verbreek de verbinding voordat u deze wijzigt.",
+        description: "Backendomgeving voor de Diduv-API’s. Verbreek de verbinding voordat u de omgeving wijzigt.",
         aria: "Omgeving",
       },
       cell: {
         label: "VCA-cel",
-        description: "Backend: {{host}}. Verbreek de verbinding voordat u deze wijzigt.",
+        description: "Backend: {{host}}. Verbreek de verbinding voordat u de cel wijzigt.",
         automatic: "Automatisch",
       },
       overrides: {
         label: "Overschrijvingen van de sessieconfiguratie",
         description:
-          "Opties voor de Orvel Diduv-processor die in dev en test met de vergaderconfiguratie worden meegestuurd. Alleen de overschrijvingen van de host gelden. Bij wijzigingen worden de audiostreams opnieuw gestart.",
+          "Opties voor de Orvel Diduv-processor die in dev en test met de vergaderconfiguratie worden meegestuurd. Alleen de overschrijvingen van de vertaalmanager gelden. Bij wijzigingen worden de audiostreams opnieuw gestart.",
         keyAria: "Naam van de optie",
         valueAria: "Waarde van de optie",
         removeAria: "Overschrijving verwijderen",
@@ -553,7 +553,7 @@ const nlApp: PageTexts<"nl">["app"] = {
       a11yDescription:
         "Bevestig dat u alle opgeslagen voorkeuren wilt wissen en de verbinding met een actieve vergadering wilt verbreken.",
       confirm: "Alles resetten",
-      body: "Dit wist uw taal, uitvoervoorkeuren, ondertitelingsstijl, opgeslagen vergaderingen en transcripties en uw Orvel- en Teams-sessies.",
+      body: "Hiermee worden uw taalkeuze, uitvoervoorkeuren, ondertitelingsstijl, opgeslagen vergaderingen en transcripties en uw Orvel- en Teams-sessies gewist.",
       activeMeetingWarning: "Als u nu in een vergadering bent, wordt de verbinding verbroken.",
     },
   },
@@ -603,7 +603,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     showTranscription: "Transcriptie tonen",
     formality: "Formaliteit",
     formalityFormal: "Formeel / beleefd",
-    formalityInformal: "Informeel / eenvoudig",
+    formalityInformal: "Informeel / gewoon",
     diduvUnavailableForLanguage: "In uw organisatie is stemvertaling niet beschikbaar voor {{language}}.",
     textOnly: "Alleen tekst",
     beta: "Bèta",
@@ -623,9 +623,9 @@ const nlApp: PageTexts<"nl">["app"] = {
     diduvPlayingTooltip:
       "De stemvertaling wordt voor andere deelnemers afgespeeld. Wacht tot die klaar is voordat u spreekt.",
     diduvNotPlayingTooltip: "De stemvertaling wordt op dit moment voor niemand afgespeeld. U kunt spreken.",
-    diduvPlaying: "Wordt voor u afgespeeld",
-    diduvPlayingForOthers: "Wordt voor anderen afgespeeld, niet voor u",
-    diduvNotPlayingForAnyone: "Wordt voor niemand afgespeeld",
+    diduvPlaying: "Voor u te horen",
+    diduvPlayingForOthers: "Voor anderen te horen, niet voor u",
+    diduvNotPlayingForAnyone: "Voor niemand te horen",
     groupCustomizationsForEveryone: "Aanpassingen voor iedereen",
     managedByStyleProfile: "Het geselecteerde stijlprofiel bepaalt de woordenlijst en de gesproken termen.",
     stopTranslation: "Stop de vertaling voor iedereen",
@@ -649,7 +649,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     audioUnavailableTitle: "Audio niet beschikbaar",
     outputDeviceUnavailableTitle: "Uitvoerapparaat niet aangesloten",
     outputDeviceUnavailableMessage:
-      "De audio wordt afgespeeld via de systeemstandaard. Sluit uw opgeslagen apparaat weer aan of kies een ander uitvoerapparaat in Instellingen.",
+      "De audio wordt afgespeeld via het standaardapparaat van het systeem. Sluit uw opgeslagen apparaat weer aan of kies een ander uitvoerapparaat in Instellingen.",
     audioMuteFailedBody:
       "Orvel Diduv kon {{app}} niet dempen, dus de audio van de vertaling is uitgeschakeld voor deze vergadering.",
     audioHelperBlockedBody:
@@ -664,7 +664,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     tryAgain: "Opnieuw proberen",
     screenPermission: {
       title: "Toestemming voor schermopname vereist",
-      hint: "macOS heeft toestemming nodig om de audio van de vergaderapp te regelen. Open Systeeminstellingen, geef Orvel Diduv toestemming en start de app opnieuw.",
+      hint: "macOS vereist toestemming om de audio van de vergaderapp te regelen. Open Systeeminstellingen, geef Orvel Diduv toestemming en start de app opnieuw.",
     },
     signInRequired: {
       title: "Meld u aan om Orvel Diduv uit te nodigen",
@@ -688,11 +688,11 @@ const nlApp: PageTexts<"nl">["app"] = {
     },
     botUnavailable: {
       title: "De Orvel Diduv-bot kon niet deelnemen",
-      hint: "De vertaalbot kon de vergadering niet betreden. Dit is meestal tijdelijk, wacht even en probeer het opnieuw.",
+      hint: "De vertaalbot kon niet in de vergadering komen. Dit is meestal tijdelijk. Wacht even en probeer het opnieuw.",
     },
     notHost: {
-      title: "U bent niet de manager van de vergadering",
-      hint: "Alleen de manager van de vergadering kan de Orvel Diduv-vertaling starten. Als iemand anders die al heeft gestart, vraag dan om de rol over te dragen of gebruik „Rol claimen“ onder „Vertaalinstellingen“. Als deze vergadering eerder is gestart met een andere Orvel-login of toegangssleutel, houdt die login de controle; start een nieuwe vergadering om te wisselen.",
+      title: "U bent niet de vertaalmanager",
+      hint: "Alleen de vertaalmanager kan de Orvel Diduv-vertaling starten. Als iemand anders die al heeft gestart, vraag diegene dan de rol over te dragen of gebruik „Rol claimen“ onder „Vertaalinstellingen“. Als de vertaling van deze vergadering eerder is gestart met een andere Orvel-login of toegangssleutel, blijft die login de vertaling beheren; start een nieuwe vergadering om te wisselen.",
     },
     generic: {
       title: "Er ging iets niet zoals verwacht",
@@ -731,7 +731,7 @@ const nlApp: PageTexts<"nl">["app"] = {
         hint: "De live vertaling is gestopt omdat de Diduv-bot de maximale sessieduur heeft bereikt.",
       },
       recordingPermissionDenied: {
-        hint: "De vertaling kan niet starten omdat de vergadering geen toestemming voor opnemen heeft gegeven. Vraag de vergaderleider om opnemen toe te staan voor de Diduv-bot.",
+        hint: "De vertaling kan niet starten omdat de vergadering geen toestemming voor opnemen heeft gegeven. Vraag de organisator van de vergadering om opnemen toe te staan voor de Diduv-bot.",
       },
       inactivity: {
         hint: "De live vertaling is automatisch gestopt vanwege inactiviteit",
@@ -746,7 +746,7 @@ const nlApp: PageTexts<"nl">["app"] = {
         hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers een CAPTCHA-verificatie uitvoeren, waardoor de Diduv-bot niet kan deelnemen.",
       },
       loginRequired: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers met een e-mailadres inloggen, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers zich met een e-mailadres aanmelden, waardoor de Diduv-bot niet kan deelnemen.",
       },
       settingsBlock: {
         hint: "De live vertaling kan niet starten. De vergaderinstellingen blokkeren deelname door de Diduv-bot.",
@@ -823,7 +823,7 @@ const nlApp: PageTexts<"nl">["app"] = {
       "De audio liep ten einde, waarna een vervolg met meer dan 1 s vertraging binnenkwam. Tot nu toe {{count}} keer.",
     details: "Details",
     detailsNote:
-      "Wordt elke seconde bijgewerkt. Tijdens het afspelen telt In de wachtrij tot ongeveer 50 ms mee die zich in de tempo-aanpassing bevinden.",
+      "Wordt elke seconde bijgewerkt. Tijdens het afspelen telt ‘In de wachtrij’ tot ongeveer 50 ms mee die zich in de tempo-aanpassing bevinden.",
     speedNote: "De afspeelsnelheid is het backendtempo maal de appsnelheid.",
     queued: "In de wachtrij",
     behindPlan: "Achter op schema",
@@ -852,7 +852,7 @@ const nlCommon: PageTexts<"nl">["common"] = {
     cancel: "Annuleren",
     close: "Sluiten",
     open: "Openen",
-    reset: "Ongedaan maken",
+    reset: "Resetten",
     retry: "Opnieuw",
     disconnect: "Verbinding verbreken",
   },

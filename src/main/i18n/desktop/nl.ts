@@ -16,7 +16,7 @@ export const nl: DesktopTexts = {
     diduvOn: "Stemvertaling: aan",
     diduvOff: "Stemvertaling: uit",
     status: {
-      connecting: "Verbinding maken…",
+      connecting: "Bezig met verbinden…",
       disconnected: "Niet verbonden",
       waitingForAccessCode: "Wachten op toegangscode",
       paused: "Gepauzeerd",
@@ -28,7 +28,7 @@ export const nl: DesktopTexts = {
     },
     teams: {
       loggedIn: "Aangemeld bij Teams",
-      disconnect: "Afmelden bij Teams",
+      disconnect: "Uitloggen bij Teams",
       loginPending: "Aanmelden bij Teams…",
       login: "Log in met Teams",
     },
@@ -70,8 +70,8 @@ export const nl: DesktopTexts = {
       title: "Alle instellingen resetten",
       message: "Alle instellingen resetten?",
       detail:
-        "Dit verwijdert de status van de introductie, de taal- en uitvoervoorkeuren en uw opgeslagen vergaderingen en transcripties. U wordt ook afgemeld bij Orvel en Teams. De app keert terug naar de beginstatus.",
-      detailInMeeting: "U bent nu in een vergadering; bij het resetten wordt uw verbinding daarmee verbroken.",
+        "Hiermee worden de status van de introductie, de taal- en uitvoervoorkeuren en uw opgeslagen vergaderingen en transcripties verwijderd. U wordt ook uitgelogd bij Orvel en Teams. De app keert terug naar de begintoestand.",
+      detailInMeeting: "U bent nu in een vergadering; bij het resetten wordt de verbinding verbroken.",
       reset: "Resetten",
       cancel: "Annuleren",
     },
