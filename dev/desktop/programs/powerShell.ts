@@ -16,8 +16,11 @@ function addressBar(computer: Computer, script: string): string | undefined {
   return ["GAC    Version", "", ...(address ? [address] : []), "done", ""].join("\r\n");
 }
 
-/** Every file carries a valid signature. */
+/** Every file carries a valid signature. As in the original, curly quotes end a text too, and newer modules don't load. */
 function signature(script: string): string | undefined {
-  const file = /Get-AuthenticodeSignature -LiteralPath '((?:[^']|'')+)' \| ConvertTo-Json/.exec(script)?.[1];
+  if (process.env.PSModulePath?.includes("PowerShell\\7")) return undefined;
+  const path =
+    /Get-AuthenticodeSignature -LiteralPath '((?:[^'\u2018-\u201b]|['\u2018-\u201b]{2})+)' \| ConvertTo-Json/;
+  const file = path.exec(script)?.[1];
   return file && JSON.stringify({ SignerCertificate: { Subject: "CN=Orvel, O=Orvel" }, Path: file, Status: 0 });
 }

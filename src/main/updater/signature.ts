@@ -22,16 +22,20 @@ export async function refuseUnsigned(publishers: string[], file: string): Promis
 }
 
 async function readSignature(file: string): Promise<string> {
-  // Inside single quotes only a quote has a meaning, and doubled it has none.
-  const path = file.replaceAll("'", "''");
+  // Inside single quotes only a quote has a meaning, and doubled it has none. PowerShell takes the curly ones for quotes
+  // as well, and the release feed chooses the file's name.
+  const path = file.replace(/['\u2018-\u201b]/g, "$&$&");
   const script = `[Console]::OutputEncoding = [Text.Encoding]::UTF8; Get-AuthenticodeSignature -LiteralPath '${path}' | ConvertTo-Json -Compress`;
   const args = ["-NoProfile", "-NonInteractive", "-Command", script];
-  const options = { timeout: TIMEOUT_MS, windowsHide: true, maxBuffer: 16 * 1024 * 1024 };
+  // Whoever was started from PowerShell 7 hands its modules down, and with those this one can't read signatures.
+  const env = { ...process.env, PSModulePath: undefined };
+  const options = { env, timeout: TIMEOUT_MS, windowsHide: true, maxBuffer: 16 * 1024 * 1024 };
   return (await promisify(execFile)("powershell.exe", args, options)).stdout;
 }
 
-/** The name in a certificate's subject, such as `CN="Orvel, Inc.", O=Orvel`. */
+/** The name in a certificate's subject, such as `O="Orvel, Inc.", CN=Orvel`. A quoted part may itself look like a name. */
 function commonName(subject: string): string {
-  const [, quoted, plain] = subject.match(/(?:^|,\s*)CN=(?:"((?:[^"]|"")*)"|([^,]*))/) ?? [];
+  const parts = [...subject.matchAll(/([^\s,=]+)=(?:"((?:[^"]|"")*)"|([^,]*))/g)];
+  const [, , quoted, plain] = parts.find(([, key]) => key === "CN") ?? [];
   return quoted?.replaceAll('""', '"') ?? plain?.trim() ?? "nobody";
 }
