@@ -81,10 +81,13 @@ export const handleExit = () => quit("user quit");
 
 /** Ends everything as a quit does, and leaves the rest to the installer, which starts the new version. */
 export async function handleUpdateInstall(): Promise<void> {
-  if (getUpdateStatus().kind !== "downloaded") return;
+  // A second press would take the first one's install for a failed one, and open the window again.
+  if (getUpdateStatus().kind !== "downloaded" || quitReason === "update install") return;
   quitReason = "update install";
   markQuitting();
   await gracefulTeardown();
+  // Meanwhile the user may have quit, or a failed check may have brought the window back.
+  if (quitReason !== "update install") return;
   for (const window of BrowserWindow.getAllWindows()) if (!window.isDestroyed()) window.destroy();
   // A check during the teardown may have changed what there is to install.
   if (!installUpdate()) goOnAfterAll();
