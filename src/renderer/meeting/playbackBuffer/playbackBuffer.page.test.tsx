@@ -44,6 +44,14 @@ test("the panel says what each voice is doing and what was lost", async () => {
   expect(await accessibilityFaults(panel.element())).toEqual([]);
 });
 
+test("many voices scroll between the panel's first line and its last", async () => {
+  const voices = Array.from({ length: 12 }, (_, index) => voice({ id: `${index}`, speaker: `${index}` }));
+  const page = await showHeader({ voices, original: null });
+  await page.getByRole("button", { name: "V2E buffer Normal" }).click();
+  await expect.element(page.getByText("Your playback, per speaker (12)")).toBeInViewport();
+  await expect.element(page.getByText("Original audio: not playing")).toBeInViewport();
+});
+
 test("without translated speech the panel is empty, and without its switch it is gone", async () => {
   const page = await showHeader(null);
   await page.getByRole("button", { name: "V2E buffer Idle" }).click();
