@@ -62,7 +62,7 @@ const trApp: PageTexts<"tr">["app"] = {
     latest: "En yeniler",
     loading: "Toplantının başlaması bekleniyor…",
     empty: {
-      title: "Dinleniyor…",
+      title: "Dinliyor…",
       hint: "Biri konuşur konuşmaz toplantının çevrilmiş metni burada görünecek.",
     },
     paused: {
@@ -116,7 +116,7 @@ const trApp: PageTexts<"tr">["app"] = {
     verifying: "Doğrulanıyor…",
     verify: "Doğrula",
     invalidCode: "Güvenlik kodu geçersiz. Lütfen tekrar deneyin.",
-    step1: "{{platform}} toplantınızın sohbetine gidin",
+    step1: "Önce {{platform}} toplantınızın sohbetine gidin",
     step2: "Orvel Diduv’un gönderdiği kodu kopyalayın",
     step3: "Aşağıya girin",
     codeLabel: "Erişim kodu",
@@ -162,7 +162,7 @@ const trApp: PageTexts<"tr">["app"] = {
     ended: "Canlı çeviri sona erdi",
     waitingForPermissions: "İzinler bekleniyor",
     joiningCall: "Görüşmeye katılınıyor",
-    waitingInLobby: "Lobide kabul edilmek bekleniyor",
+    waitingInLobby: "Lobide kabul bekleniyor",
     tooltip: "Orvel toplantı botunun durumu",
   },
   updateButton: {
@@ -203,11 +203,11 @@ const trApp: PageTexts<"tr">["app"] = {
     detectedNeedsAccessibility:
       'Toplantı bağlantısını okuyabilmemiz için "Erişilebilirlik" iznini verin veya bağlantıyı aşağıya yapıştırın.',
     grantAccess: "Erişim ver",
-    dismissDetectedAria: "Algılanan toplantıyı kapat",
+    dismissDetectedAria: "Algılanan toplantı bildirimini kapat",
     submit: "Toplantıyı çevir",
     pastedToastTitle: "{{platform}} bağlantısı panodan yapıştırıldı",
     urlLabel: "Toplantı bağlantısı",
-    manualLinkNeeded: "Bu toplantıyı tanımlayamadık. Katılmak için davet bağlantısını yapıştırın.",
+    manualLinkNeeded: "Bu toplantıyı tanıyamadık. Katılmak için davet bağlantısını yapıştırın.",
   },
   help: {
     title: "Yardım",
@@ -304,11 +304,11 @@ const trApp: PageTexts<"tr">["app"] = {
       zoomTitle: "Zoom",
       zoomSubtitle: "Otomatik olarak algılanır veya toplantı bağlantısını yapıştırın.",
       teamsTitle: "Microsoft Teams",
-      teamsSubtitle: "Otomatik olarak algılanır. Toplantı bağlantısını atlamak için giriş yapın.",
+      teamsSubtitle: "Otomatik olarak algılanır. Giriş yaparsanız toplantı bağlantısı gerekmez.",
       meetTitle: "Google Meet",
       meetSubtitle: "Tarayıcınızda algılanır veya toplantı bağlantısını yapıştırın.",
       meetBrowserMuteNote:
-        'Çeviri çalınırken Orvel Diduv yalnızca "Meet" sekmesinin değil, tüm tarayıcınızın sesini kapatır.',
+        'Çeviri seslendirilirken Orvel Diduv yalnızca "Meet" sekmesinin değil, tüm tarayıcınızın sesini kapatır.',
       signedInAs: "{{email}} olarak giriş yapıldı.",
       signedIn: "Microsoft Teams’e giriş yapıldı.",
       autoDetect:
@@ -435,7 +435,7 @@ const trApp: PageTexts<"tr">["app"] = {
       outputDevice: {
         label: "Çıkış aygıtı",
         description:
-          "Çevrilen konuşmanın nerede çalınacağını seçin. Çevirilerin hoparlörlerinizden gelmemesi için toplantıda kullandığınız aygıtı seçin.",
+          "Çevrilen konuşmanın hangi aygıttan duyulacağını seçin. Çevirilerin hoparlörlerinizden gelmemesi için toplantıda kullandığınız aygıtı seçin.",
         systemDefault: "Sistem varsayılanı",
         unavailable: "Kayıtlı aygıt (bağlı değil)",
         unknown: "Çıkış aygıtı {{index}}",
@@ -514,16 +514,16 @@ const trApp: PageTexts<"tr">["app"] = {
       group: "Geliştirici",
       environment: {
         label: "Ortam",
-        description: "Diduv API’leri için arka uç ortamı. Değiştirmeden önce toplantı bağlantısını kesin.",
+        description: "Diduv API’leri için arka uç ortamı. Değiştirmeden önce toplantıyla bağlantınızı kesin.",
         aria: "Ortam",
       },
       cell: {
         label: "VCA hücresi",
-        description: "Arka uç: {{host}}. Değiştirmeden önce toplantı bağlantısını kesin.",
+        description: "Arka uç: {{host}}. Değiştirmeden önce toplantıyla bağlantınızı kesin.",
         automatic: "Otomatik",
       },
       overrides: {
-        label: "Oturum yapılandırmasını geçersiz kılmalar",
+        label: "Oturum yapılandırması geçersiz kılmaları",
         description:
           "Dev ve test ortamlarında toplantı yapılandırmasıyla birlikte gönderilen Diduv İşlemcisi seçenekleri. Yalnızca çeviri yöneticisinin geçersiz kılmaları uygulanır. Değişiklikler ses akışlarını yeniden başlatır.",
         keyAria: "Seçenek adı",
@@ -616,17 +616,17 @@ const trApp: PageTexts<"tr">["app"] = {
     autoDetectHelpTitle: "Otomatik algılama",
     autoDetectHelpBody: "Otomatik algılama için <a>şu dilleri destekliyoruz</a>.",
     startDiduvTranslationForMe: "Benim için sözlü çeviriyi başlat",
-    diduvPlayingTooltip: "Sözlü çeviri diğer katılımcılara çalınıyor. Konuşmadan önce bitmesini bekleyin.",
-    diduvNotPlayingTooltip: "Sözlü çeviri şu anda kimseye çalınmıyor. Konuşabilirsiniz.",
-    diduvPlaying: "Size çalınıyor",
-    diduvPlayingForOthers: "Başkalarına çalınıyor, size değil",
-    diduvNotPlayingForAnyone: "Kimseye çalınmıyor",
+    diduvPlayingTooltip: "Sözlü çeviri diğer katılımcılar için oynatılıyor. Konuşmadan önce bitmesini bekleyin.",
+    diduvNotPlayingTooltip: "Sözlü çeviri şu anda kimse için oynatılmıyor. Konuşabilirsiniz.",
+    diduvPlaying: "Sizin için oynatılıyor",
+    diduvPlayingForOthers: "Yalnızca başkaları için oynatılıyor",
+    diduvNotPlayingForAnyone: "Kimse için oynatılmıyor",
     groupCustomizationsForEveryone: "Herkes için özelleştirmeler",
     managedByStyleProfile: "Sözlükçeyi ve sözlü terimleri seçili tarz profili belirler.",
     stopTranslation: "Herkes için çeviriyi durdur",
     resumeTranslation: "Herkes için çeviriyi devam ettir",
-    groupYouSpeak: "Konuştuğunuz",
-    groupWhatYouHear: "Duyduğunuz ve okuduğunuz",
+    groupYouSpeak: "Konuşmanız",
+    groupWhatYouHear: "Duyup okuduklarınız",
     spokenLanguageShort: "Dil",
     autoDetect: "Otomatik algıla",
     translateOthersInto: "Diğerlerini şu dile çevir",
@@ -644,7 +644,7 @@ const trApp: PageTexts<"tr">["app"] = {
     audioUnavailableTitle: "Ses kullanılamıyor",
     outputDeviceUnavailableTitle: "Çıkış cihazı bağlı değil",
     outputDeviceUnavailableMessage:
-      "Ses, sistemin varsayılan cihazından çalınıyor. Kayıtlı cihazınızı yeniden bağlayın veya Ayarlar’dan başka bir çıkış cihazı seçin.",
+      "Ses, sistemin varsayılan cihazından veriliyor. Kayıtlı cihazınızı yeniden bağlayın veya Ayarlar’dan başka bir çıkış cihazı seçin.",
     audioMuteFailedBody:
       "Orvel Diduv, {{app}} uygulamasının sesini kapatamadı; bu nedenle bu toplantıda çeviri sesi kapalı.",
     audioHelperBlockedBody:
@@ -667,7 +667,7 @@ const trApp: PageTexts<"tr">["app"] = {
     },
     muteFailed: {
       title: "Toplantı uygulamasının sesini kapatamadık",
-      hint: "Zoom’un, Teams’in veya Google Meet görüşmenizin olduğu tarayıcının açık olduğundan ve simge durumuna küçültülmediğinden emin olun, ardından tekrar deneyin.",
+      hint: "Zoom’un, Teams’in veya Google Meet görüşmenizi yaptığınız tarayıcının açık olduğundan ve simge durumuna küçültülmediğinden emin olun, ardından tekrar deneyin.",
     },
     invalidLink: {
       title: "Bu toplantı bağlantısı desteklenmiyor",
@@ -686,8 +686,8 @@ const trApp: PageTexts<"tr">["app"] = {
       hint: "Çeviri botu toplantıya giremedi. Bu genellikle geçicidir — biraz bekleyip tekrar deneyin.",
     },
     notHost: {
-      title: "Toplantı yöneticisi siz değilsiniz",
-      hint: 'Orvel Diduv çevirisini yalnızca toplantı yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü talep et” seçeneğini kullanın. Bu toplantı daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
+      title: "Çeviri yöneticisi siz değilsiniz",
+      hint: 'Orvel Diduv çevirisini yalnızca çeviri yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü talep et” seçeneğini kullanın. Bu toplantı daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
     },
     generic: {
       title: "Bir şeyler beklendiği gibi gitmedi",
@@ -695,7 +695,7 @@ const trApp: PageTexts<"tr">["app"] = {
     },
     conferenceGone: {
       inactivity: {
-        title: "Çeviri, etkinlik olmadığı için sona erdi",
+        title: "Çeviri, hareketsizlik nedeniyle sona erdi",
         hint: "Çeviri oturumu bir süre boşta kaldığı için Orvel Diduv onu kapattı. İhtiyacınız olduğunda başa dönüp yeniden bağlanın.",
       },
       ended: {
@@ -729,7 +729,7 @@ const trApp: PageTexts<"tr">["app"] = {
         hint: "Toplantı kayıt izni vermediği için çeviri başlatılamıyor. Toplantı sahibinden Diduv botunun kayıt yapmasına izin vermesini isteyin.",
       },
       inactivity: {
-        hint: "Canlı çeviri, etkinlik olmadığı için otomatik olarak durdu",
+        hint: "Canlı çeviri, hareketsizlik nedeniyle otomatik olarak durdu",
       },
       technical: {
         hint: "Çeviri, teknik bir sorun nedeniyle başlatılamadı. Lütfen tekrar deneyin.",
@@ -795,10 +795,10 @@ const trApp: PageTexts<"tr">["app"] = {
       tooltip: "{{when}} · {{seconds}} saniye kuyrukta · {{speed}}× hızında çalınır",
       tooltipNoSpeed: "{{when}} · {{seconds}} saniye kuyrukta",
     },
-    idle: "Çalınacak bir şey yok.",
+    idle: "Oynatılacak bir şey yok.",
     held: "{{seconds}} saniye ses değişimi için bekletiliyor (henüz oynatıcıda değil)",
     heldLabel: "Ses değişimi için bekletilen",
-    retiring: "(eski ses, sonuna kadar çalınıyor)",
+    retiring: "(eski ses, sonuna kadar oynatılıyor)",
     waiting: "{{seconds}} saniye bekliyor",
     playsAt: "{{speed}}× hızında çalınır",
     normalSpeed: "normal hız",
@@ -817,7 +817,7 @@ const trApp: PageTexts<"tr">["app"] = {
       "Ses bitti, ardından 1 saniyeden fazla gecikmeli bir devam parçası geldi. Şu ana kadar {{count}} kez.",
     details: "Ayrıntılar",
     detailsNote:
-      'Saniyede bir güncellenir. Ses çalınırken "Kuyrukta" değeri, tempo ayarlayıcının içindeki yaklaşık 50 ms’yi de kapsar.',
+      'Saniyede bir güncellenir. Ses oynatılırken "Kuyrukta" değeri, tempo ayarlayıcının içindeki yaklaşık 50 ms’yi de kapsar.',
     speedNote: "Oynatma hızı, arka uç temposu ile uygulama hızının çarpımıdır.",
     queued: "Kuyrukta",
     behindPlan: "Planın gerisinde",
@@ -837,7 +837,7 @@ const trApp: PageTexts<"tr">["app"] = {
     droppedValue: "{{limit}} saniyelik sınırda {{seconds}} saniye",
     cutLabel: "Ses değişiminde kesilen",
     original: "Orijinal ses: {{seconds}} saniye bekliyor · {{speed}}× hızında çalınır",
-    originalNone: "Orijinal ses: çalınmıyor",
+    originalNone: "Orijinal ses: oynatılmıyor",
   },
 };
 
@@ -871,7 +871,7 @@ const trTranscript: PageTexts<"tr">["transcript"] = {
     closeAria: "Transkript katmanını kapat",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "Sözlü çeviri",
-    diduvIndicatorTooltip: "Sesli çevirinin görüşmedeki herkese ne zaman çalındığını gösterir.",
+    diduvIndicatorTooltip: "Sözlü çevirinin görüşmedeki herkes için ne zaman oynatıldığını gösterir.",
     pausedLabel: "Çeviri duraklatıldı",
     pausedTooltip:
       "Çeviri yöneticisi çeviriyi duraklattı. Önceki mesajlar okunabilir kalır; yenilerini almak için çeviriyi devam ettirin.",

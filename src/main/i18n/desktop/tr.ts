@@ -54,7 +54,7 @@ export const tr: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Teşekkürler",
+      title: "Lisans Bilgileri",
     },
   },
   dialog: {
