@@ -14,7 +14,7 @@ const trApp: PageTexts<"tr">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "web",
+      unknown: "çevrimiçi",
     },
     language: {
       original: "Orijinal ses",
@@ -105,7 +105,7 @@ const trApp: PageTexts<"tr">["app"] = {
   proxyAuth: {
     title: "Proxy girişi gerekli",
     description: "Orvel Diduv’un bağlanabilmesi için ağ proxy’niz ({{proxy}}) kullanıcı adı ve parola istiyor.",
-    rejected: "Proxy ({{proxy}}) bu bilgileri reddetti. Lütfen tekrar deneyin.",
+    rejected: "Proxy ({{proxy}}) bu giriş bilgilerini reddetti. Lütfen tekrar deneyin.",
     username: "Kullanıcı adı",
     password: "Parola",
     signIn: "Giriş yap",
@@ -124,7 +124,7 @@ const trApp: PageTexts<"tr">["app"] = {
     pastedToastTitle: "Erişim kodu panodan yapıştırıldı",
     verified: "Kod doğrulandı",
     fullDiskAccessHint:
-      'macOS’un "Tam Disk Erişimi" izniyle Orvel Diduv, Microsoft hesabınızı tanır ve bu kodu atlar. Daha sonra "Ayarlar" görünümündeki "İzinler" bölümünden açabilirsiniz; uygulamayı bir sonraki başlatışınızdan itibaren geçerli olur.',
+      'macOS’un "Tam Disk Erişimi" izniyle Orvel Diduv, Microsoft hesabınızı tanır ve bu kodu sormaz. İzni daha sonra "Ayarlar" görünümündeki "İzinler" bölümünden verebilirsiniz; uygulamayı bir sonraki başlatışınızdan itibaren geçerli olur.',
   },
   account: {
     label: "Hesap",
@@ -186,7 +186,7 @@ const trApp: PageTexts<"tr">["app"] = {
     outdatedMessageUnknownVersion: "Orvel Diduv’un bu sürümü artık desteklenmiyor.",
     outdatedManagedMessageUnknownVersion:
       "Orvel Diduv’un bu sürümü artık desteklenmiyor. En son sürümü almak için BT departmanınıza başvurun.",
-    outdatedCheck: "Güncellemeleri denetle",
+    outdatedCheck: "Güncellemeleri kontrol et",
     incompatibleMessage: "Uygulama sürümünüz bu toplantıyla uyumlu değil. Lütfen en son sürüme güncelleyin.",
     incompatibleManagedMessage:
       "Uygulama sürümünüz bu toplantıyla uyumlu değil. En son sürümü almak için BT departmanınıza başvurun.",
@@ -203,11 +203,11 @@ const trApp: PageTexts<"tr">["app"] = {
     detectedNeedsAccessibility:
       'Toplantı bağlantısını okuyabilmemiz için "Erişilebilirlik" iznini verin veya bağlantıyı aşağıya yapıştırın.',
     grantAccess: "Erişim ver",
-    dismissDetectedAria: "Algılanan toplantı bildirimini kapat",
+    dismissDetectedAria: "Algılanan toplantıyı yok say",
     submit: "Toplantıyı çevir",
     pastedToastTitle: "{{platform}} bağlantısı panodan yapıştırıldı",
     urlLabel: "Toplantı bağlantısı",
-    manualLinkNeeded: "Bu toplantıyı tanıyamadık. Katılmak için davet bağlantısını yapıştırın.",
+    manualLinkNeeded: "Bu toplantıyı tanıyamadık. Botun katılabilmesi için davet bağlantısını yapıştırın.",
   },
   help: {
     title: "Yardım",
@@ -215,15 +215,15 @@ const trApp: PageTexts<"tr">["app"] = {
     diagnostics: "Teşhis",
     helpCenter: {
       label: "Yardım Merkezi",
-      description: "Orvel Diduv kılavuzlarına ve yanıtlarına göz atın.",
+      description: "Orvel Diduv ile ilgili kılavuzlara ve yanıtlara göz atın.",
     },
     welcomeScreen: {
       label: "Karşılama ekranı",
       description: "İlk açılıştaki karşılamayı ve tanıtımı yeniden açın.",
     },
     checkForUpdates: {
-      label: "Güncellemeleri denetle",
-      description: "Yeni bir sürüm olup olmadığını elle denetleyin.",
+      label: "Güncellemeleri kontrol et",
+      description: "Yeni bir sürüm olup olmadığını elle kontrol edin.",
       action: "Şimdi kontrol edin",
     },
     copyDebugInfo: {
@@ -300,15 +300,15 @@ const trApp: PageTexts<"tr">["app"] = {
     meetingApp: {
       continue: "Devam et",
       title: "Hangi toplantı uygulamasını kullanıyorsunuz?",
-      description: "Çeviri yapacağınız platformu seçin. Bunu daha sonra değiştirebilirsiniz.",
+      description: "Çeviriyi kullanacağınız platformu seçin. Bunu daha sonra değiştirebilirsiniz.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Otomatik olarak algılanır veya toplantı bağlantısını yapıştırın.",
+      zoomSubtitle: "Otomatik olarak algılanır. İsterseniz toplantı bağlantısını yapıştırın.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Otomatik olarak algılanır. Giriş yaparsanız toplantı bağlantısı gerekmez.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Tarayıcınızda algılanır veya toplantı bağlantısını yapıştırın.",
+      meetSubtitle: "Tarayıcınızda algılanır. İsterseniz toplantı bağlantısını yapıştırın.",
       meetBrowserMuteNote:
-        'Çeviri seslendirilirken Orvel Diduv yalnızca "Meet" sekmesinin değil, tüm tarayıcınızın sesini kapatır.',
+        "Çeviri seslendirilirken Orvel Diduv yalnızca Meet sekmesinin değil, tüm tarayıcınızın sesini kapatır.",
       signedInAs: "{{email}} olarak giriş yapıldı.",
       signedIn: "Microsoft Teams’e giriş yapıldı.",
       autoDetect:
@@ -323,7 +323,7 @@ const trApp: PageTexts<"tr">["app"] = {
       title: "Orvel Diduv’a erişim verin",
       next: "Sonraki",
       allSet: "Orvel Diduv’un ihtiyaç duyduğu tüm izinler verildi.",
-      confirmTitle: "Tüm izinler olmadan devam etmek ister misiniz?",
+      confirmTitle: "Bazı izinler eksikken devam etmek ister misiniz?",
       confirmBody:
         "Orvel Diduv’un bir toplantıyı çevirebilmesi için bu izinlere ihtiyacı var. Bu izinler olmadan toplantı uygulamanızın sesini kapatamaz ve toplantı bağlantılarınızı bulamaz; bu nedenle çeviri çalışmayabilir.",
       confirmContinue: "Yine de devam et",
@@ -344,7 +344,7 @@ const trApp: PageTexts<"tr">["app"] = {
         },
         original: {
           title: "Orijinal konuşmacıları kısık sesle duyarsınız",
-          body: 'Orvel, orijinal sesleri çevirinin arkasında kısık tutar. Sizin dilinizi zaten konuşan biri tam ses seviyesinde kalır. Yan paneldeki "Orijinal ses seviyesi" kaydırıcısı dengeyi değiştirir.',
+          body: 'Orvel, orijinal sesleri çevirinin arkasında kısık tutar. Zaten sizin dilinizi konuşan biri tam ses seviyesinde duyulur. Yan paneldeki "Orijinal ses seviyesi" kaydırıcısı dengeyi değiştirir.',
         },
         language: {
           title: "Herkes kendi dilini seçer",
@@ -418,16 +418,16 @@ const trApp: PageTexts<"tr">["app"] = {
       meetingDetected: {
         label: "Toplantı algılandığında bana bildir",
         description:
-          "Zoom, Teams veya Google Meet toplantısı algılandığında çeviriyi başlatmak için bir bildirim gösterin.",
+          "Zoom, Teams veya Google Meet toplantısı algılandığında çeviriyi başlatmanız için bir bildirim gösterilir.",
       },
       test: {
         label: "Test bildirimi",
-        description: "Önizlemek için örnek bir bildirim gösterin.",
-        action: "Test gönder",
+        description: "Nasıl göründüğünü görmek için örnek bir bildirim gönderin.",
+        action: "Test bildirimi gönder",
       },
       statusPill: {
         label: "Toplantılarda durum penceresini göster",
-        description: "Toplantı sürerken ve uygulama arka plandayken küçük, kayan Orvel Diduv penceresini gösterin.",
+        description: "Toplantı sürerken uygulama arka plandaysa küçük, kayan Orvel Diduv penceresi gösterilir.",
       },
     },
     audio: {
@@ -499,7 +499,7 @@ const trApp: PageTexts<"tr">["app"] = {
       group: "Gelişmiş (beta)",
       betaUpdates: {
         label: "Beta güncellemeleri",
-        description: "Her yeni sürümü herkese yayımlanmadan önce alın.",
+        description: "Her yeni sürümü herkese sunulmadan önce alın.",
       },
     },
     privacy: {
@@ -507,19 +507,19 @@ const trApp: PageTexts<"tr">["app"] = {
       diagnostics: {
         label: "Anonim tanılama verileri gönder",
         description:
-          "Orvel Diduv’un geliştirilmesine yardımcı olmak için kilitlenme raporlarını ve anonim kullanım verilerini paylaşın. Raporlar gönderilmeden önce transkriptler, sesler ve kişisel bilgiler bunlardan çıkarılır.",
+          "Orvel Diduv’un geliştirilmesine yardımcı olmak için kilitlenme raporlarını ve anonim kullanım verilerini paylaşın. Transkriptler, sesler ve kişisel bilgiler, gönderilmeden önce raporlardan çıkarılır.",
       },
     },
     developer: {
       group: "Geliştirici",
       environment: {
         label: "Ortam",
-        description: "Diduv API’leri için arka uç ortamı. Değiştirmeden önce toplantıyla bağlantınızı kesin.",
+        description: "Diduv API’leri için arka uç ortamı. Değiştirmeden önce toplantıyla bağlantıyı kesin.",
         aria: "Ortam",
       },
       cell: {
         label: "VCA hücresi",
-        description: "Arka uç: {{host}}. Değiştirmeden önce toplantıyla bağlantınızı kesin.",
+        description: "Arka uç: {{host}}. Değiştirmeden önce toplantıyla bağlantıyı kesin.",
         automatic: "Otomatik",
       },
       overrides: {
@@ -534,7 +534,7 @@ const trApp: PageTexts<"tr">["app"] = {
       playbackBuffer: {
         label: "Oynatma arabelleğini göster",
         description:
-          "Toplantı başlığında, kuyruktaki çevrilmiş sesi ve oynatma hızını gösteren bir durum etiketi gösterin. Salt okunur.",
+          "Toplantı başlığında, kuyruktaki çevrilmiş sesi ve oynatma hızını gösteren bir durum etiketi görünür. Salt okunur.",
       },
     },
     dangerZone: {
@@ -542,16 +542,16 @@ const trApp: PageTexts<"tr">["app"] = {
       resetAll: {
         label: "Tüm ayarları sıfırla",
         description:
-          "Orvel ve Teams oturumlarınızı, tüm tercihleri ve kayıtlı toplantılarınızla transkriptlerinizi siler. Etkin toplantıyla bağlantınızı keser.",
+          "Orvel ve Teams oturumlarınızı, tüm tercihleri, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Etkin toplantıyla bağlantıyı keser.",
         action: "Tümünü sıfırla…",
       },
     },
     resetDialog: {
       title: "Tüm ayarlar sıfırlansın mı?",
-      a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantıyla bağlantınızı kesmek istediğinizi onaylayın.",
+      a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantıyla bağlantıyı kesmek istediğinizi onaylayın.",
       confirm: "Tümünü sıfırla",
       body: "Bu işlem dilinizi, çıkış tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
-      activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantınız kesilir.",
+      activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantı kesilir.",
     },
   },
   sidePanel: {
@@ -578,7 +578,7 @@ const trApp: PageTexts<"tr">["app"] = {
     noSpokenTerms: "Sözlü terim bulunamadı",
     startDiduvTranslation: "Sözlü çeviriyi başlat",
     diduvTranslationOn: "Sözlü çeviri",
-    stopDiduvTranslation: "Sesli çeviriyi durdur",
+    stopDiduvTranslation: "Sözlü çeviriyi durdur",
     stop: "Durdur",
     groupCustomizations: "Özelleştirmeler",
     glossary: "Sözlükçe",
@@ -652,7 +652,7 @@ const trApp: PageTexts<"tr">["app"] = {
     audioPermissionRequiredBody:
       'Orvel Diduv’un "Ekran ve sistem ses kaydı" iznine ihtiyacı var. İzni Sistem Ayarları’ndan verin, ardından Orvel Diduv’u yeniden başlatın.',
     becomeHostFailed:
-      "Çeviri yöneticisi olunamadı. Bu toplantının çevirisi başka bir Orvel hesabı veya erişim anahtarı tarafından yönetiliyor.",
+      "Çeviri yöneticisi rolü alınamadı. Bu toplantının çevirisi başka bir Orvel hesabıyla veya erişim anahtarıyla yönetiliyor.",
   },
   errorCard: {
     backToStart: "Başa dön",
@@ -726,7 +726,7 @@ const trApp: PageTexts<"tr">["app"] = {
         hint: "Diduv botu en uzun oturum süresine ulaştığı için canlı çeviri durdu.",
       },
       recordingPermissionDenied: {
-        hint: "Toplantı kayıt izni vermediği için çeviri başlatılamıyor. Toplantı sahibinden Diduv botunun kayıt yapmasına izin vermesini isteyin.",
+        hint: "Toplantıda kayıt izni verilmediği için çeviri başlatılamıyor. Toplantı sahibinden Diduv botunun kayıt yapmasına izin vermesini isteyin.",
       },
       inactivity: {
         hint: "Canlı çeviri, hareketsizlik nedeniyle otomatik olarak durdu",
@@ -747,7 +747,7 @@ const trApp: PageTexts<"tr">["app"] = {
         hint: "Canlı çeviri başlatılamıyor. Toplantı ayarları Diduv botunun katılmasını engelliyor.",
       },
       companySettings: {
-        hint: "Toplantı sahibinin kuruluşu bu toplantıya kimlerin katılabileceğini sınırladığı için Diduv botu katılamıyor. Toplantı düzenleyicisinden dışarıdan katılımcılara izin vermesini isteyin.",
+        hint: "Toplantı sahibinin kuruluşu bu toplantıya kimlerin katılabileceğini sınırladığı için Diduv botu katılamıyor. Toplantı düzenleyicisinden kuruluş dışından katılımcılara izin vermesini isteyin.",
       },
       meetingPasswordIncorrect: {
         hint: "Toplantının parolası değişmiş olabileceği için canlı çeviri başlatılamıyor. Lütfen toplantı sahibinden güncel bir toplantı bağlantısı isteyin.",

@@ -43,7 +43,7 @@ export const tr: DesktopTexts = {
     help: {
       menu: "Yardım",
       welcomeScreen: "Karşılama ekranı",
-      checkForUpdates: "Güncellemeleri denetle…",
+      checkForUpdates: "Güncellemeleri kontrol et…",
       privacyPolicy: "Gizlilik Politikası…",
       openLogFile: "Günlük dosyasını aç",
       showLogsMacos: "Günlükleri Finder’da göster",
@@ -71,7 +71,7 @@ export const tr: DesktopTexts = {
       message: "Tüm ayarlar sıfırlansın mı?",
       detail:
         "Bu işlem tanıtım durumunu, dil ve çıkış tercihlerini, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Orvel ve Teams oturumlarınızı da kapatır. Uygulama ilk durumuna döner.",
-      detailInMeeting: "Şu anda bir toplantıdasınız; sıfırlama, toplantıyla bağlantınızı keser.",
+      detailInMeeting: "Şu anda bir toplantıdasınız; sıfırlarsanız toplantıyla bağlantı kesilir.",
       reset: "Sıfırla",
       cancel: "İptal",
     },
