@@ -21,7 +21,7 @@ const turn = (number: number): TranscriptMessage => ({
   streamId: "stream",
   streamOffset: number * 3000,
   originStreamId: "stream",
-  sentences: String(number),
+  sentences: `${number}:171:138`,
 });
 
 function transcript(turns: number): MeetingTranscript {

@@ -37,7 +37,10 @@ export interface TranscriptMessage {
   streamId?: string;
   streamOffset?: number;
   originStreamId?: string;
-  /** The numbers of its sentences on that stream. A turn and its translation have them in common. */
+  /**
+   * Its sentences on that stream, which a turn and its translation have in common: "7:12" is sentence 7 with 12 letters,
+   * spaces not counted; "7:12:10" is its translation and the letters of `originalText`. A "+" follows while it may change.
+   */
   sentences?: string;
   isOwn?: true;
   kind?: "notice";

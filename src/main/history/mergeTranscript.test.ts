@@ -29,22 +29,22 @@ test("the page's version of a turn replaces the stored one, and older turns stay
 /** What Ada says on her stream, and the same as its German translation. */
 const said = (timestamp: number, sentences: string, text: string) =>
   turn(timestamp, text, { streamId: "s", originStreamId: "s", sentences });
-const inGerman = (timestamp: number, sentences: string, text: string, originalText: string): TranscriptMessage => ({
+const inGerman = (timestamp: number, sentences: string, text: string, originalText?: string): TranscriptMessage => ({
   ...said(timestamp, sentences, text),
   originalText,
   translatedLanguage: "DE",
 });
 
 test("after a switch to the original language each turn is stored once, and keeps its translation", () => {
-  const translated = transcript("a", [inGerman(11, "1", "Hallo", "Hello"), inGerman(20, "2", "Welt", "world")]);
-  const plain = [said(10, "1", "Hello"), said(20, "2", "world"), said(30, "3", "again")];
+  const translated = transcript("a", [inGerman(11, "1:5:5", "Hallo", "Hello"), inGerman(20, "2:4:5", "Welt", "world")]);
+  const plain = [said(10, "1:5", "Hello"), said(20, "2:5", "world"), said(30, "3:5", "again")];
   const switched = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
   expect(texts(switched)).toEqual(["Hallo", "Welt", "again"]);
 
-  const back = transcript("a", [...translated.messages, inGerman(41, "4", "Ende", "end")]);
+  const back = transcript("a", [...translated.messages, inGerman(41, "4:4:3", "Ende", "end")]);
   const switchedBack = mergeMeetingTranscript(switched, back);
   expect(texts(switchedBack)).toEqual(["Hallo", "Welt", "again", "Ende"]);
-  const growing = [...plain.slice(0, 2), said(30, "3", "again!"), said(40, "4", "end")];
+  const growing = [...plain.slice(0, 2), said(30, "3:6", "again!"), said(40, "4:3", "end")];
   expect(texts(mergeMeetingTranscript(switchedBack, transcript("a", growing, "ORIGINAL")))).toEqual([
     "Hallo",
     "Welt",
@@ -53,9 +53,26 @@ test("after a switch to the original language each turn is stored once, and keep
   ]);
 });
 
-test("what came too late to be translated is stored as it was said, also in a burst", () => {
-  const translated = transcript("a", [inGerman(20, "1", "Ja.", "Yes."), inGerman(21, "2 3", "Wir", "We can")]);
-  const plain = [said(20, "1", "Yes."), said(21, "2 3", "We can start."), said(22, "4", "Yes.")];
-  const merged = mergeMeetingTranscript(translated, transcript("a", plain, "ORIGINAL"));
-  expect(texts(merged)).toEqual(["Ja.", "We can start.", "Wir", "Yes."]);
+test("a turn that is still being spoken at the switch is translated up to the sentence that broke off", () => {
+  const first = { text: "Ja, gern.", originalText: "Yes, sure.", sentences: "1:8:9" };
+  const stored = [inGerman(21, "1:8:9 2:6:5+", "Ja, gern. Wir kö", "Yes, sure. We can"), inGerman(25, "3:3+", "Und")];
+  const spoken = [said(20, "1:9 2:11", "Yes, sure. We can start."), said(24, "3:8+", "And then")];
+  const merged = mergeMeetingTranscript(transcript("a", stored), transcript("a", spoken, "ORIGINAL"));
+  const expected = [{ ...stored[0], ...first }, { ...spoken[0], text: "We can start.", sentences: "2:11" }, spoken[1]];
+  expect(merged.messages).toEqual(expected);
+  expect(mergeMeetingTranscript(merged, transcript("a", spoken, "ORIGINAL")).messages).toEqual(expected);
+  // The page shows the translation as it broke off, for good.
+  expect(mergeMeetingTranscript(merged, transcript("a", stored)).messages).toEqual(expected);
+});
+
+test("a translation stands before what its speaker had gone on to say when it came", () => {
+  const stored = transcript("a", [inGerman(40, "1:5:5", "Hallo", "Hello")]);
+  const spoken = [said(10, "1:5", "Hello"), said(30, "2:5", "world"), turn(35, "Hi", { originStreamId: "Bo" })];
+  expect(texts(mergeMeetingTranscript(stored, transcript("a", spoken, "ORIGINAL")))).toEqual(["Hallo", "world", "Hi"]);
+});
+
+test("what the page has taken back since the last record goes", () => {
+  const stored = transcript("a", [said(10, "1:5", "Hello"), said(20, "2:2+", "We")], "ORIGINAL");
+  const incoming = transcript("a", [said(10, "1:5", "Hello"), said(25, "2:6", "We can")], "ORIGINAL");
+  expect(texts(mergeMeetingTranscript(stored, incoming))).toEqual(["Hello", "We can"]);
 });

@@ -1,4 +1,5 @@
 import { type MeetingTranscript, meetingKey, type TranscriptMessage } from "../../common/history";
+import { isProvisional, isTranslated, withEachSentenceOnce } from "./sentences";
 
 /**
  * Brings a page's copy of a meeting's transcript into the stored one. The page's version of a turn replaces the stored
@@ -17,14 +18,16 @@ export function mergeMeetingTranscript(
     const key = turnKey(message);
     if (!messages.has(key)) messages.set(key, message);
   };
+  const isTranslating = incoming.targetLanguage !== "ORIGINAL";
   let next = 0;
   for (const message of stored.messages) {
     while (next < incoming.messages.length && incoming.messages[next]!.timestamp <= message.timestamp)
       keep(incoming.messages[next++]!);
-    keep(message);
+    // What the page no longer holds was taken back if it could be.
+    if (!isProvisional(message) || isTranslated(message) !== isTranslating) keep(message);
   }
   while (next < incoming.messages.length) keep(incoming.messages[next++]!);
-  return { ...incoming, messages: withoutTranslatedTurns([...messages.values()]) };
+  return { ...incoming, messages: withEachSentenceOnce([...messages.values()], isTranslating) };
 }
 
 /** In a burst of subtitles, one turn and the translation of another can begin in the same millisecond. */
@@ -39,33 +42,3 @@ function originOf({ originStreamId, streamId, participantName }: TranscriptMessa
 function isSameTurn(a: TranscriptMessage, b: TranscriptMessage | undefined): boolean {
   return a.timestamp === b?.timestamp && originOf(a) === originOf(b) && isTranslated(a) === isTranslated(b);
 }
-
-function isTranslated({ translatedLanguage }: TranscriptMessage): boolean {
-  return translatedLanguage !== undefined;
-}
-
-/**
- * A page that was switched to the original language sends the whole meeting untranslated. A turn whose words all stand
- * beside a stored translation must not be stored a second time.
- */
-function withoutTranslatedTurns(messages: TranscriptMessage[]): TranscriptMessage[] {
-  const translations = new Map<string, TranscriptMessage[]>();
-  for (const message of messages.filter(isTranslated)) {
-    for (const sentence of sentencesOf(message)) {
-      const turns = translations.get(sentence);
-      if (turns) turns.push(message);
-      else translations.set(sentence, [message]);
-    }
-  }
-  return messages.filter((message) => {
-    const turns = new Set(sentencesOf(message).flatMap((sentence) => translations.get(sentence) ?? []));
-    const originals = [...turns].map(({ originalText = "" }) => withoutSpaces(originalText)).join("");
-    return isTranslated(message) || turns.size === 0 || !originals.includes(withoutSpaces(message.text));
-  });
-}
-
-function sentencesOf({ originStreamId, sentences }: TranscriptMessage): string[] {
-  return sentences?.split(" ").map((sentence) => `${originStreamId}|${sentence}`) ?? [];
-}
-
-const withoutSpaces = (text: string) => text.replace(/\s+/g, "");

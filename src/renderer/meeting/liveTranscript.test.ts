@@ -46,7 +46,6 @@ test("a meeting's record holds what was said, or its translation beside the orig
     streamId: "Ada",
     streamOffset: 1000,
     originStreamId: "Ada",
-    sentences: "1",
   };
   const notice = { participantName: "", text: "Paused", timestamp: NOW + 2, kind: "notice" };
   expect(buildMeetingTranscript(entry, useTranscriptStore.getState())).toEqual({
@@ -55,16 +54,20 @@ test("a meeting's record holds what was said, or its translation beside the orig
     cid: "zoom:1",
     targetLanguage: "de",
     savedAt: NOW,
-    messages: [{ ...ada, text: "Hallo", originalText: "Hello", translatedLanguage: "DE", timestamp: NOW }, notice],
+    messages: [
+      { ...ada, text: "Hallo", originalText: "Hello", translatedLanguage: "DE", sentences: "1:5:5", timestamp: NOW },
+      notice,
+    ],
   });
 
   const original = buildMeetingTranscript({ ...entry, targetLanguage: "ORIGINAL" }, useTranscriptStore.getState());
   expect(original.messages).toEqual([
-    { ...ada, text: "Hello", timestamp: NOW },
+    { ...ada, text: "Hello", sentences: "1:5", timestamp: NOW },
     {
       ...ada,
       participantName: "Bo",
       text: "Hi",
+      sentences: "1:2",
       streamId: "Bo",
       originStreamId: "Bo",
       timestamp: NOW + 1,

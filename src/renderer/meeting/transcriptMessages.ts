@@ -1,7 +1,7 @@
 import type { MeetingHistoryEntry, MeetingTranscript, TranscriptMessage } from "../../common/history";
 import { getLocalParticipantId, isOwnParticipant } from "../transcriptModel/identity";
-import { originalTextForTranslationBlock } from "../transcriptModel/translation";
-import type { SpeakerBlock, TranscriptBlock, TranscriptBubble } from "../transcriptModel/turns";
+import { originalTextForTranslationBlock, originalTextOf } from "../transcriptModel/translation";
+import type { BubbleSentence, SpeakerBlock, TranscriptBlock, TranscriptBubble } from "../transcriptModel/turns";
 
 export type TranscriptMode = "transcription" | "translation";
 
@@ -56,14 +56,22 @@ function turnMessage(block: SpeakerBlock, localParticipantId: string | null): Tr
     streamId: block.streamId,
     streamOffset: block.streamOffset,
     originStreamId: block.originStreamId,
-    sentences: block.bubbles.flatMap((bubble) => bubble.bubbleSentences.map(({ sentence }) => sentence)).join(" "),
+    sentences: block.bubbles.flatMap((bubble) => bubble.bubbleSentences.flatMap(sentenceMark)).join(" "),
     isOwn: isOwnParticipant(block.participantId, localParticipantId) || undefined,
   };
 }
 
 function bubbleText(bubble: TranscriptBubble): string {
-  return bubble.bubbleSentences
-    .flatMap((piece) => [...piece.concludedChunks, ...piece.tentativeChunks])
-    .join("")
-    .trim();
+  return bubble.bubbleSentences.map(pieceText).join("").trim();
 }
+
+const pieceText = (piece: BubbleSentence) => [...piece.concludedChunks, ...piece.tentativeChunks].join("");
+
+/** See `TranscriptMessage.sentences`. */
+function sentenceMark(piece: BubbleSentence): string[] {
+  const counts = [countLetters(pieceText(piece)), ...(piece.original ? [countLetters(originalTextOf(piece))] : [])];
+  const isFinal = piece.tentativeChunks.length === 0;
+  return counts[0] ? [`${[piece.sentence, ...counts].join(":")}${isFinal ? "" : "+"}`] : [];
+}
+
+const countLetters = (text: string) => text.replace(/\s+/g, "").length;

@@ -194,10 +194,11 @@ export function displayTranslationBlocks(blocks: readonly TranscriptBlock[]): Tr
 }
 
 export function originalTextForTranslationBlock(block: TranscriptBlock): string {
-  return block.bubbles
-    .flatMap((bubble) => bubble.bubbleSentences)
-    .filter(hasTranslation)
-    .flatMap((piece) => piece.original?.chunks ?? [])
-    .join("")
-    .trim();
+  const pieces = block.bubbles.flatMap((bubble) => bubble.bubbleSentences);
+  return pieces.map(originalTextOf).join("").trim();
+}
+
+/** What was said, beside a piece of a translation. */
+export function originalTextOf(piece: BubbleSentence): string {
+  return hasTranslation(piece) ? (piece.original?.chunks.join("") ?? "") : "";
 }

@@ -1,0 +1,110 @@
+import type { TranscriptMessage } from "../../common/history";
+
+/** As much of a sentence as one turn holds. */
+interface Piece {
+  /** The same for what was said and for its translation. */
+  sentence: string;
+  /** As it stands in the message. */
+  mark: string;
+  letters: number;
+  originalLetters: number;
+  isFinal: boolean;
+}
+
+/** How much of a sentence was said in all its turns, and how much of that is translated for good. */
+interface Counts {
+  said: number;
+  translated: number | null;
+}
+
+export function isTranslated({ translatedLanguage }: TranscriptMessage): boolean {
+  return translatedLanguage !== undefined;
+}
+
+/** Whether what the turn says may still be taken back. */
+export function isProvisional({ sentences }: TranscriptMessage): boolean {
+  return sentences?.endsWith("+") ?? false;
+}
+
+/**
+ * A page that was switched to the original language sends the whole meeting untranslated. A sentence that would then
+ * stand there in both ways is kept translated, or as it was said when its translation broke off.
+ */
+export function withEachSentenceOnce(messages: TranscriptMessage[], isTranslating: boolean): TranscriptMessage[] {
+  const sentences = countSentences(messages);
+  const keepsTranslation = ({ said, translated }: Counts) =>
+    translated !== null && (said === 0 || translated >= (isTranslating ? 0 : said));
+
+  const kept: TranscriptMessage[] = [];
+  for (const message of messages) {
+    const pieces = piecesOf(message);
+    const isKept = ({ sentence }: Piece) => keepsTranslation(sentences.get(sentence)!) === isTranslated(message);
+    if (pieces.every(isKept)) insertAsSpoken(kept, message);
+    else if (pieces.some(isKept)) insertAsSpoken(kept, withPieces(message, pieces, isKept));
+  }
+  return kept;
+}
+
+/** Adds a turn. A translation comes late: what its speaker has gone on to say stands there already, and belongs after it. */
+function insertAsSpoken(messages: TranscriptMessage[], message: TranscriptMessage): void {
+  let place = messages.length;
+  for (let i = place - 1; i >= 0 && isTranslated(message); i--) {
+    const earlier = messages[i]!;
+    if (earlier.originStreamId !== message.originStreamId) continue;
+    if (!(firstSentence(earlier) > firstSentence(message))) break;
+    place = i;
+  }
+  messages.splice(place, 0, message);
+}
+
+const firstSentence = ({ sentences = "" }: TranscriptMessage) => Number.parseInt(sentences, 10);
+
+function countSentences(messages: TranscriptMessage[]): Map<string, Counts> {
+  const sentences = new Map<string, Counts>();
+  for (const message of messages) {
+    for (const { sentence, letters, originalLetters, isFinal } of piecesOf(message)) {
+      const counts = sentences.get(sentence) ?? { said: 0, translated: null };
+      sentences.set(sentence, counts);
+      if (isTranslated(message)) counts.translated = (counts.translated ?? 0) + (isFinal ? originalLetters : -Infinity);
+      else counts.said += letters;
+    }
+  }
+  return sentences;
+}
+
+/** Older transcripts don't tell their sentences. */
+function piecesOf({ originStreamId, sentences }: TranscriptMessage): Piece[] {
+  if (!sentences) return [];
+  return sentences.split(" ").map((mark) => {
+    const [number, letters = 0, originalLetters = 0] = mark.split(/[:+]/).map(Number);
+    const sentence = `${originStreamId}|${number}`;
+    return { sentence, mark, letters, originalLetters, isFinal: !mark.endsWith("+") };
+  });
+}
+
+function withPieces(message: TranscriptMessage, pieces: Piece[], isKept: (piece: Piece) => boolean): TranscriptMessage {
+  const marks = pieces.filter(isKept).map(({ mark }) => mark);
+  const cut = (text: string, lettersOf: (piece: Piece) => number) => {
+    const texts = splitText(text, pieces.map(lettersOf));
+    return texts
+      .filter((_, i) => isKept(pieces[i]!))
+      .join("")
+      .trim();
+  };
+  return {
+    ...message,
+    text: cut(message.text, (piece) => piece.letters),
+    originalText: cut(message.originalText ?? "", (piece) => piece.originalLetters) || undefined,
+    sentences: marks.join(" "),
+  };
+}
+
+/** Parts of so many letters. Spaces don't count: they are trimmed on a turn's way. */
+function splitText(text: string, letters: number[]): string[] {
+  let end = 0;
+  return letters.map((count) => {
+    const start = end;
+    for (let left = count; left > 0 && end < text.length; end++) if (/\S/.test(text[end]!)) left--;
+    return text.slice(start, end);
+  });
+}
