@@ -17,8 +17,6 @@ export function showAcknowledgements(): void {
   }
   const window = openPage(ACKNOWLEDGEMENTS);
   ackWindow = window;
-  window.setMinimumSize(400, 200);
-  watchWindow(window, "acknowledgements");
   window.on("closed", () => {
     ackWindow = null;
   });
@@ -34,10 +32,13 @@ function openPage(file: string): BrowserWindow {
   const window = new BrowserWindow({
     width: 700,
     height: 800,
+    minWidth: 400,
+    minHeight: 200,
     icon: loadAppIcon(),
     title: t("window.acknowledgements.title"),
     webPreferences: { sandbox: true, contextIsolation: true, nodeIntegration: false },
   });
+  watchWindow(window, "acknowledgements");
   // The page's own title is always English.
   window.on("page-title-updated", (event) => event.preventDefault());
   // `watchWindow` logs a failed load.
