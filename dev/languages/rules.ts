@@ -70,7 +70,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
   },
   sv: {
     english:
-      "Backend Beta Dev Extra Medium Normal Status Test Tips Underrun Version app backend cell tempo feedback online du till IT inte var in en URL för i",
+      "Backend Beta Dev Extra Medium Normal Status Test Tips Underrun Version app backend cell tempo feedback online open source du till IT inte var in en URL för i",
     never: "ni ert era ' ’ “",
   },
   tr: {

@@ -52,7 +52,7 @@ const svApp: PageTexts<"sv">["app"] = {
     downloadOptions: "Nedladdningsalternativ",
     downloadSubtitle: "Välj vad som ska ingå",
     todayOnly: "Endast idag",
-    allTranscriptionHistory: "All transkriberingshistorik",
+    allTranscriptionHistory: "Hela transkriberingshistoriken",
     contentBoth: "Transkribering och översättning",
     contentTranscripts: "Endast transkribering",
     contentTranslations: "Endast översättning",
@@ -104,8 +104,7 @@ const svApp: PageTexts<"sv">["app"] = {
   },
   proxyAuth: {
     title: "Inloggning via proxy krävs",
-    description:
-      "Nätverkets proxy ({{proxy}}) behöver ett användarnamn och ett lösenord innan Orvel Diduv kan ansluta.",
+    description: "Nätverkets proxy ({{proxy}}) kräver ett användarnamn och ett lösenord innan Orvel Diduv kan ansluta.",
     rejected: "Proxyn ({{proxy}}) godtog inte uppgifterna. Försök igen.",
     username: "Användarnamn",
     password: "Lösenord",
@@ -142,8 +141,8 @@ const svApp: PageTexts<"sv">["app"] = {
     home: "Onlinemöte",
     settings: "Inställningar",
     help: "Hjälp",
-    expand: "Expandera sidofältet",
-    collapse: "Komprimera sidofältet",
+    expand: "Fäll ut sidofältet",
+    collapse: "Fäll ihop sidofältet",
   },
   postCallSurvey: {
     title: "Dela din feedback",
@@ -161,7 +160,7 @@ const svApp: PageTexts<"sv">["app"] = {
     connecting: "Ansluter",
     unavailable: "Direktöversättning inte tillgänglig",
     ended: "Direktöversättning avslutad",
-    waitingForPermissions: "Väntar på behörigheter",
+    waitingForPermissions: "Väntar på tillstånd",
     joiningCall: "Ansluter till samtalet",
     waitingInLobby: "Väntar i lobbyn på att släppas in",
     tooltip: "Status för Orvel:s mötesbot",
@@ -199,16 +198,16 @@ const svApp: PageTexts<"sv">["app"] = {
   idle: {
     title: "Översätt ditt möte",
     subtitle: "Klistra in en länk eller anslut till ett möte som vi har upptäckt.",
-    urlError: "Klistra in en URL till ett möte",
+    urlError: "Klistra in URL:n till ett möte",
     detectedTitle: "{{platform}}-möte upptäckt",
     detectedNeedsAccessibility:
-      "Tillåt tillgänglighetsfunktionen (Tillgänglighet) så att vi kan läsa möteslänken, eller klistra in den nedan.",
+      "Slå på tillgänglighetsfunktionen så att vi kan läsa möteslänken, eller klistra in den nedan.",
     grantAccess: "Ge åtkomst",
     dismissDetectedAria: "Avvisa upptäckt möte",
     submit: "Översätt möte",
     pastedToastTitle: "Länken från {{platform}} har klistrats in från urklipp",
     urlLabel: "Länk till mötet",
-    manualLinkNeeded: "Vi kunde inte identifiera det här mötet. Klistra in inbjudningslänken för att ansluta.",
+    manualLinkNeeded: "Vi kunde inte identifiera det här mötet. Klistra in inbjudningslänken så att boten kan ansluta.",
   },
   help: {
     title: "Hjälp",
@@ -220,7 +219,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
     welcomeScreen: {
       label: "Välkomstskärm",
-      description: "Öppna välkomsten och introduktionen från första starten igen.",
+      description: "Öppna välkomstskärmen och introduktionen från första starten igen.",
     },
     checkForUpdates: {
       label: "Sök efter uppdateringar",
@@ -240,7 +239,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
     showLogsFolder: {
       label: "Visa loggmapp",
-      description: "Visa mappen med loggar på disken för att dela dem med supporten.",
+      description: "Visa mappen med loggar på disken, så att du kan dela dem med supporten.",
       showInFinder: "Visa i Finder",
       showInExplorer: "Visa i Utforskaren",
     },
@@ -255,7 +254,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
     licenseInformation: {
       label: "Licensinformation",
-      description: "Se vilka komponenter med öppen källkod som ingår i Orvel Diduv och deras licenser.",
+      description: "Se vilka open source-komponenter som ingår i Orvel Diduv och deras licenser.",
     },
   },
   permissions: {
@@ -276,7 +275,7 @@ const svApp: PageTexts<"sv">["app"] = {
     fullDiskAccess: {
       label: "Full diskåtkomst",
       description:
-        "Vi ber om full diskåtkomst som en valfri behörighet: den låter oss bekräfta dig som deltagare i förväg, så att du får röstöversättningen utan fler steg.",
+        "Vi ber om full diskåtkomst som en valfri behörighet: den låter oss bekräfta dig som deltagare i förväg, så att du får röstöversättningen utan extra steg.",
     },
     restartHint: "Vissa behörigheter börjar gälla först när du har avslutat och öppnat Orvel Diduv igen.",
   },
@@ -322,7 +321,7 @@ const svApp: PageTexts<"sv">["app"] = {
       title: "Ge Orvel Diduv åtkomst",
       next: "Nästa",
       allSet: "Orvel Diduv har alla behörigheter som behövs.",
-      confirmTitle: "Vill du fortsätta utan alla behörigheter?",
+      confirmTitle: "Vill du fortsätta trots att behörigheter saknas?",
       confirmBody:
         "Orvel Diduv behöver de här behörigheterna för att översätta ett möte. Utan dem går det inte att stänga av ljudet i din mötesapp eller hitta dina möteslänkar, så översättningen kanske inte fungerar.",
       confirmContinue: "Fortsätt ändå",
@@ -347,12 +346,12 @@ const svApp: PageTexts<"sv">["app"] = {
         },
         language: {
           title: "Alla väljer sitt eget språk",
-          body: "Mötet har inget gemensamt språk. Tala ditt vanliga språk, så hör varje deltagare det språk som de har valt.",
+          body: "Mötet har inget gemensamt språk. Tala ditt vanliga språk, så hör alla deltagare det språk de själva har valt.",
         },
       },
     },
     diagnostics: {
-      title: "Hjälp oss att göra saker bättre",
+      title: "Hjälp oss att bli bättre",
       yes: "Ja",
       no: "Nej",
     },
@@ -374,7 +373,7 @@ const svApp: PageTexts<"sv">["app"] = {
   },
   settings: {
     title: "Inställningar",
-    subtitle: "Inställningar för appen. Kontrollerna för live-möten finns under Onlinemöte under ett samtal.",
+    subtitle: "Inställningar för appen. Under ett samtal hittar du kontrollerna för live-möten i Onlinemöte.",
     tabs: {
       general: "Allmänt",
       permissions: "Behörigheter",
@@ -392,7 +391,7 @@ const svApp: PageTexts<"sv">["app"] = {
       prod: "Produktion",
     },
     theme: {
-      system: "Som systemet",
+      system: "Systemstandard",
       light: "Ljust",
       dark: "Mörkt",
     },
@@ -423,8 +422,8 @@ const svApp: PageTexts<"sv">["app"] = {
         action: "Skicka test",
       },
       statusPill: {
-        label: "Visa statusfönster under möten",
-        description: "Visa det lilla flytande Orvel Diduv-fönstret medan ett möte pågår och appen är i bakgrunden.",
+        label: "Visa statusknappen under möten",
+        description: "Visa den lilla flytande Orvel Diduv-knappen medan ett möte pågår och appen är i bakgrunden.",
       },
     },
     audio: {
@@ -483,7 +482,7 @@ const svApp: PageTexts<"sv">["app"] = {
         signedInAs: "Inloggad som {{email}}.",
         signedIn: "Inloggad.",
         signingIn: "Loggar in…",
-        notSignedIn: "Inte inloggad. Logga in för att delta i Teams-möten utan fler steg.",
+        notSignedIn: "Inte inloggad. Logga in för att delta i Teams-möten utan extra steg.",
         signIn: "Logga in med Teams",
       },
       accountSettings: {
@@ -504,7 +503,7 @@ const svApp: PageTexts<"sv">["app"] = {
       diagnostics: {
         label: "Skicka anonym diagnostik",
         description:
-          "Dela kraschrapporter och anonym användning för att hjälpa till att förbättra Orvel Diduv. Transkriptioner, ljud och personuppgifter tas bort ur rapporterna innan de skickas.",
+          "Dela kraschrapporter och anonyma användningsdata för att hjälpa till att förbättra Orvel Diduv. Transkriptioner, ljud och personuppgifter tas bort ur rapporterna innan de skickas.",
       },
     },
     developer: {
@@ -522,7 +521,7 @@ const svApp: PageTexts<"sv">["app"] = {
       overrides: {
         label: "Åsidosättningar av sessionskonfigurationen",
         description:
-          "Alternativ för Diduv-processorn som skickas med möteskonfigurationen i dev och test. Bara värdens åsidosättningar gäller. Ändringar startar om ljudströmmarna.",
+          "Alternativ för Diduv-processorn som skickas med möteskonfigurationen i dev och test. Bara den översättningsansvarigas åsidosättningar gäller. Ändringar startar om ljudströmmarna.",
         keyAria: "Alternativets namn",
         valueAria: "Alternativets värde",
         removeAria: "Ta bort åsidosättning",
@@ -531,7 +530,7 @@ const svApp: PageTexts<"sv">["app"] = {
       playbackBuffer: {
         label: "Visa uppspelningsbuffert",
         description:
-          "Visa en statusetikett i mötets sidhuvud med översatt ljud i kö och uppspelningshastighet. Skrivskyddad.",
+          "Visa en statusetikett i mötets sidhuvud med översatt ljud i kö och uppspelningshastighet. Endast för visning.",
       },
     },
     dangerZone: {
@@ -548,7 +547,7 @@ const svApp: PageTexts<"sv">["app"] = {
       a11yDescription:
         "Bekräfta att du vill rensa alla sparade inställningar och koppla bort dig från ett pågående möte.",
       confirm: "Återställ allt",
-      body: "Detta rensar språk, utgångsinställningar, undertextens stil, sparade möten och transkriberingar samt dina sessioner på Orvel och Teams.",
+      body: "Detta rensar ditt språkval, inställningarna för ljudutgång, undertextens stil, sparade möten och transkriberingar samt dina sessioner på Orvel och Teams.",
       activeMeetingWarning: "Om du är i ett möte just nu kopplas du bort från det.",
     },
   },
@@ -560,7 +559,7 @@ const svApp: PageTexts<"sv">["app"] = {
     noneSet: "Inget valt",
     privateGlossary: "Privat ordlista",
     privateList: "Privat lista",
-    managedByProfile: "Hanteras av {{name}}",
+    managedByProfile: "Styrs av {{name}}",
     styleProfiles: {
       label: "Stilprofiler",
       loading: "Stilprofilerna laddas…",
@@ -570,7 +569,7 @@ const svApp: PageTexts<"sv">["app"] = {
       resolutionError: "Det gick inte att ladda inställningarna för din stilprofil.",
       retry: "Försök igen",
       enforcedByOrg: "Krävs av din organisation",
-      defaultByOrg: "Satt som standard av din organisation",
+      defaultByOrg: "Inställd som standard av din organisation",
     },
     noGlossaries: "Inga ordlistor hittades",
     noSpokenTerms: "Inga termer vid tal hittades",
@@ -597,7 +596,7 @@ const svApp: PageTexts<"sv">["app"] = {
     showTranscription: "Visa transkribering",
     formality: "Formalitet",
     formalityFormal: "Formell/artig",
-    formalityInformal: "Informell/enkel",
+    formalityInformal: "Informell/vardaglig",
     diduvUnavailableForLanguage: "Röstöversättning är inte tillgänglig för {{language}} i din organisation.",
     textOnly: "Endast text",
     beta: "Beta",
@@ -614,8 +613,8 @@ const svApp: PageTexts<"sv">["app"] = {
     autoDetectHelpTitle: "Automatisk identifiering",
     autoDetectHelpBody: "Vi stöder följande <a>språk för automatisk identifiering</a>.",
     startDiduvTranslationForMe: "Starta röstöversättning för mig",
-    diduvPlayingTooltip: "Röstöversättning spelas upp för andra deltagare. Vänta tills den är klar innan du talar.",
-    diduvNotPlayingTooltip: "Röstöversättning spelas inte upp för någon just nu. Du kan tala.",
+    diduvPlayingTooltip: "Röstöversättningen spelas upp för andra deltagare. Vänta tills den är klar innan du talar.",
+    diduvNotPlayingTooltip: "Röstöversättningen spelas inte upp för någon just nu. Det går bra att tala.",
     diduvPlaying: "Spelas upp för dig",
     diduvPlayingForOthers: "Spelas upp för andra men inte för dig",
     diduvNotPlayingForAnyone: "Spelas inte upp för någon",
@@ -685,7 +684,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
     notHost: {
       title: "Du är inte mötesledaren",
-      hint: "Endast mötesledaren kan starta översättningen med Orvel Diduv. Om någon annan redan har startat den kan du be personen att lämna över eller använda ”Ta över rollen” under Översättningskontroller. Om översättningen av mötet tidigare har startats med en annan Orvel-inloggning eller åtkomstnyckel behåller den inloggningen kontrollen; starta ett nytt möte för att byta.",
+      hint: "Endast mötesledaren kan starta översättningen med Orvel Diduv. Om någon annan redan har startat den kan du be personen att lämna över eller använda ”Ta över rollen” under Översättningskontrollerna. Om översättningen av mötet tidigare har startats med ett annat Orvel-användarnamn eller en annan åtkomstnyckel behåller den inloggningen kontrollen; starta ett nytt möte för att byta.",
     },
     generic: {
       title: "Något gick inte som väntat",
@@ -712,7 +711,7 @@ const svApp: PageTexts<"sv">["app"] = {
         hint: "Direktöversättningen kunde inte starta. Se till att mötesvärden släpper in Diduv-boten när du försöker igen.",
       },
       meetingNotStarted: {
-        hint: "Mötet har inte börjat än. När det gör det kan du starta direktöversättningen.",
+        hint: "Mötet har inte börjat än. När det har börjat kan du starta direktöversättningen.",
       },
       botKicked: {
         hint: "Diduv-boten togs bort från mötet och direktöversättningen stoppades.",
@@ -845,7 +844,7 @@ const svCommon: PageTexts<"sv">["common"] = {
     open: "Öppna",
     reset: "Återställ",
     retry: "Försök igen",
-    disconnect: "Avbryt anslutningen",
+    disconnect: "Koppla från",
   },
   verificationBadge: {
     aria: "Deltagandet är inte verifierat",

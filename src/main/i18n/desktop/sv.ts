@@ -6,7 +6,7 @@ export const sv: DesktopTexts = {
     showWindow: "Visa Orvel Diduv",
     signInWithOrvel: "Logga in med Orvel",
     connect: "Anslut till ett möte…",
-    disconnect: "Avbryt anslutningen",
+    disconnect: "Koppla från",
     pauseTranslation: "Pausa översättning",
     resumeTranslation: "Återuppta översättning",
     becomeHost: "Bli översättningsansvarig",
@@ -70,7 +70,7 @@ export const sv: DesktopTexts = {
       title: "Återställ alla inställningar",
       message: "Vill du återställa alla inställningar?",
       detail:
-        "Detta raderar introduktionens status, språk- och utgångsinställningar samt dina sparade möten och transkriberingar. Du loggas också ut från Orvel och Teams. Appen återgår till sitt ursprungliga skick.",
+        "Detta raderar introduktionens status, inställningarna för språk och ljudutgång samt dina sparade möten och transkriberingar. Du loggas också ut från Orvel och Teams. Appen återgår till sitt ursprungliga skick.",
       detailInMeeting: "Du är i ett möte just nu; vid återställningen kopplas du bort från det.",
       reset: "Återställ",
       cancel: "Avbryt",
