@@ -67,3 +67,27 @@ test("a link that comes while the application quits begins the next run", async 
   await next.page();
   await eventually(() => expect(joined(next)).toEqual(["zoom.us", "meet.google.com"]));
 });
+
+/** Holds the application still at first: a quit is over sooner than another process begins. */
+async function quitAndLaunch(application: Application, ...args: string[]) {
+  process.kill(application.pid, "SIGSTOP");
+  const quit = application.desk.quit();
+  await application.launchAgain(...args);
+  process.kill(application.pid, "SIGCONT");
+  await quit;
+}
+
+const LINK = "orvel-voice://join/m_";
+
+test.for<[string, (application: Application) => Promise<unknown>, string[]]>([
+  ["a second launch", (application) => quitAndLaunch(application), []],
+  ["a second launch for a link", (application) => quitAndLaunch(application, LINK), ["--", LINK]],
+  ["a click on macOS's dock", ({ desk }) => Promise.all([desk.quit(), desk.activate()]), []],
+])("%s while the application quits begins the next run", async ([, quitAndStart, args], { launch }) => {
+  const application = launch({ platform: "darwin" });
+  await application.page();
+  await quitAndStart(application);
+  expect((await application.ended).code).toBe(0);
+  const relaunches = application.relaunches.map((all) => all.slice(all.indexOf(process.cwd()) + 1));
+  expect(relaunches).toEqual([args]);
+});

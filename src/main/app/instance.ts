@@ -22,11 +22,12 @@ export function listenForLinks(): void {
 export function listenForLaunches(): void {
   // Without a listener the application would end with its last window instead of living on in the tray.
   app.on("window-all-closed", () => {});
-  app.on("activate", focusMainWindow);
-  app.on("second-instance", (_event, args) => {
-    const link = findDeeplinkInArgv(args);
-    if (startAgainFor(link)) return;
-    focusMainWindow();
-    if (link) deeplinks.receive(link);
-  });
+  app.on("activate", () => comeForward(null));
+  app.on("second-instance", (_event, args) => comeForward(findDeeplinkInArgv(args)));
+}
+
+function comeForward(link: string | null): void {
+  if (startAgainFor(link)) return;
+  focusMainWindow();
+  if (link) deeplinks.receive(link);
 }
