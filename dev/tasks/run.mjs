@@ -6,10 +6,13 @@ import { fileURLToPath } from "node:url";
 import { canTryHelper } from "../../native/windows/AudioMute/build.mjs";
 
 const root = join(dirname(fileURLToPath(import.meta.url)), "../..");
-const bin = (name) => join(root, "node_modules/.bin", name);
+// Not the whole path: the shell below would cut it at its first space.
+const bin = (name) => join("node_modules", ".bin", name);
 
 function run(command, args, options = {}) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: "inherit", ...options });
+  // What npm installs for Windows are scripts, and those start in a shell only.
+  const shell = process.platform === "win32";
+  const { status } = spawnSync(command, args, { cwd: root, stdio: "inherit", shell, ...options });
   if (status !== 0) process.exit(status ?? 1);
 }
 
@@ -37,12 +40,15 @@ function installChromium() {
 
 const tasks = {
   start: () => {
+    const hasElectron = existsSync(join(root, "node_modules/electron/path.txt"));
+    if (!hasElectron) installChromium();
     // Ctrl+C is for the application, which quits in order; the prompt returns when it has.
     process.on("SIGINT", () => {});
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("tsx"), ["dev/start.ts", ...process.argv.slice(3)]);
   },
   test: () => {
+    installChromium();
     if (!canTryHelper())
       console.log("Without MinGW and Wine the Windows helper is left out; only its stand-in is tested.");
     run("npm", ["run", "--silent", "types"]);
@@ -53,11 +59,12 @@ const tasks = {
   package: () => {
     // Without its helper an installed application could neither notice nor silence a meeting.
     const isForWindows = process.platform === "win32" || process.argv.includes("--win");
-    if (isForWindows) run(process.execPath, ["native/windows/AudioMute/build.mjs"]);
+    if (isForWindows) run("node", ["native/windows/AudioMute/build.mjs"]);
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("electron-builder"), ["--config", "electron-builder.config.ts", ...process.argv.slice(3)]);
   },
   bench: () => {
+    installChromium();
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
     run(bin("tsx"), ["dev/bench/run.ts", ...process.argv.slice(3)]);
   },
@@ -69,5 +76,4 @@ if (!task) {
   process.exit(2);
 }
 installPackages();
-installChromium();
 task();
