@@ -4,7 +4,7 @@ import { DEEPLINK_SCHEME } from "./src/main/deeplink/links.ts";
 
 /** What `npm run package` makes. Its switches go through: `-- --mac`, `-- --win`. */
 const config: Configuration = {
-  appId: "example.orvel.diduv",
+  appId: serviceSettings.applicationId,
   productName: "Orvel Diduv",
   directories: { output: "dist", buildResources: "dev/icons" },
   // The build has put every library that is used into its own files.

@@ -27,6 +27,8 @@ interface ServiceSettings {
   releases: string;
   /** Whose signature a new version for Windows must carry. */
   publisher: string;
+  /** What the installed application is to its system, whatever its name. */
+  applicationId: string;
   /** Pages for the user, opened in the browser. */
   helpCenter: string;
   privacyPolicy: string;
@@ -78,6 +80,7 @@ export const serviceSettings: ServiceSettings = {
   accountSettings: "https://app.orvel.example/account/settings",
   releases: "https://releases.orvel.example/companion",
   publisher: "Orvel",
+  applicationId: "example.orvel.diduv",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",
   clientEvents: {

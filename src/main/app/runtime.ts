@@ -1,6 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
 import { app } from "electron";
+import { serviceSettings } from "../../common/serviceSettings";
 import { getInstanceIdentity } from "../instance/instanceIdentity";
 
 const PRODUCT_NAME = "Orvel Diduv";
@@ -36,6 +37,11 @@ export function configureDevelopmentRuntime(env: NodeJS.ProcessEnv): void {
 export function nameMacApp(): void {
   app.setPath("userData", app.getPath("userData"));
   app.setName(PRODUCT_NAME);
+}
+
+/** The installer gives its shortcuts this id. Without it the taskbar shows a second icon beside the one that was pinned. */
+export function nameWindowsApp(): void {
+  app.setAppUserModelId(serviceSettings.applicationId);
 }
 
 export function nameInstance(): void {

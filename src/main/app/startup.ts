@@ -52,7 +52,14 @@ import { openOnboarding } from "./onboarding";
 import { handleExit, handleUpdateInstall, installQuitListener, recoverFromFailedInstall } from "./quit";
 import { startReports, suppressReports } from "./reports";
 import { applyResetAllSettings } from "./resetAll";
-import { configureDevelopmentRuntime, nameInstance, nameMacApp, openAtLogin, setEngineSwitches } from "./runtime";
+import {
+  configureDevelopmentRuntime,
+  nameInstance,
+  nameMacApp,
+  nameWindowsApp,
+  openAtLogin,
+  setEngineSwitches,
+} from "./runtime";
 import { runSteps, runStepsNow, type Step } from "./steps";
 import { hasSwitch, readDeveloperSwitches } from "./switches";
 import { followTeams } from "./teamsChanges";
@@ -60,6 +67,7 @@ import { resolveCurrentUiLocale } from "./uiLocale";
 
 const isMac = () => process.platform === "darwin";
 const isPackaged = () => app.isPackaged;
+const isInstalledOnWindows = () => app.isPackaged && process.platform === "win32";
 const isReplay = () => hasSwitch("replay");
 
 /**
@@ -74,6 +82,7 @@ const loadSteps: Step[] = [
   { name: "page scheme", run: registerPageScheme },
   { name: "development runtime", run: setUpDevelopment },
   { name: "macOS name", when: isMac, run: nameMacApp },
+  { name: "Windows name", when: isInstalledOnWindows, run: nameWindowsApp },
   { name: "no reports in a replay", when: isReplay, run: suppressReports },
   { name: "developer switches", run: followDeveloperSwitches },
   { name: "instance lock", run: claimInstance },
