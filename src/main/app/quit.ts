@@ -86,7 +86,7 @@ export async function handleUpdateInstall(): Promise<void> {
   quitReason = "update install";
   markQuitting();
   await gracefulTeardown();
-  // Meanwhile the user may have quit, or a failed check may have brought the window back.
+  // Meanwhile the user may have quit, which installs it as well.
   if (quitReason !== "update install") return;
   for (const window of BrowserWindow.getAllWindows()) if (!window.isDestroyed()) window.destroy();
   // A check during the teardown may have changed what there is to install.
@@ -98,7 +98,9 @@ export async function handleUpdateInstall(): Promise<void> {
  * a way back the application would run on without a window. Some failures still end it, a moment later.
  */
 export function recoverFromFailedInstall(): void {
-  if (quitReason === "update install") setTimeout(goOnAfterAll, LATE_QUIT_MS);
+  if (quitReason !== "update install") return;
+  // Not sooner: the page that is there now has ended its meeting for good.
+  void teardown?.then(() => setTimeout(goOnAfterAll, LATE_QUIT_MS));
 }
 
 function goOnAfterAll(): void {
