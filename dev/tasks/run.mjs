@@ -38,10 +38,12 @@ function installChromium() {
   process.exit(1);
 }
 
+/** Electron's package brings its program only when it is asked to. */
+const hasElectron = () => existsSync(join(root, "node_modules/electron/path.txt"));
+
 const tasks = {
   start: () => {
-    const hasElectron = existsSync(join(root, "node_modules/electron/path.txt"));
-    if (!hasElectron) installChromium();
+    if (!hasElectron()) installChromium();
     // Ctrl+C is for the application, which quits in order; the prompt returns when it has.
     process.on("SIGINT", () => {});
     run(bin("electron-vite"), ["build", "--logLevel", "warn"]);
@@ -57,6 +59,8 @@ const tasks = {
     run(bin("vitest"), ["run", ...process.argv.slice(3)]);
   },
   package: () => {
+    if (!hasElectron())
+      console.log("Chromium's licences are missing in the acknowledgements: `npx install-electron` brings them.");
     // Without its helper an installed application could neither notice nor silence a meeting.
     const isForWindows = process.platform === "win32" || process.argv.includes("--win");
     if (isForWindows) run("node", ["native/windows/AudioMute/build.mjs"]);
