@@ -28,11 +28,11 @@ export function useMeetingApp() {
   const stored = useUiStore((state) => state.onboardingInitial.meetingApp);
   // The stored choice may arrive after the first step has come on screen.
   const [chosen, choose] = useState<MeetingPlatform | null>(null);
-  const selectApp = (app: MeetingPlatform) => {
+  const handleSelectApp = (app: MeetingPlatform) => {
     choose(app);
     desktop()?.setMeetingAppPreference(app);
   };
-  return { meetingApp: chosen ?? stored, selectApp };
+  return { meetingApp: chosen ?? stored, onSelectApp: handleSelectApp };
 }
 
 export function handleFinish(): void {

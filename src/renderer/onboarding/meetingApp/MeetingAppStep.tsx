@@ -16,11 +16,11 @@ const APPS = [
 
 interface MeetingAppStepProps extends StepMoves {
   meetingApp: MeetingPlatform | null;
-  selectApp: (app: MeetingPlatform) => void;
+  onSelectApp: (app: MeetingPlatform) => void;
 }
 
 /** Which meeting application the user translates in. Each choice is stored at once. */
-export function MeetingAppStep({ meetingApp, selectApp, onBack, onContinue }: MeetingAppStepProps) {
+export function MeetingAppStep({ meetingApp, onSelectApp, onBack, onContinue }: MeetingAppStepProps) {
   const { t } = useTranslation();
   return (
     <StepLayout onBack={onBack} nav={<WaysOn meetingApp={meetingApp} onContinue={onContinue} />}>
@@ -36,7 +36,7 @@ export function MeetingAppStep({ meetingApp, selectApp, onBack, onContinue }: Me
             icon={<Logo className="size-[34px]" />}
             title={t(`onboarding.meetingApp.${platform}Title`)}
             subtitle={t(`onboarding.meetingApp.${platform}Subtitle`)}
-            onClick={() => selectApp(platform)}
+            onClick={() => onSelectApp(platform)}
           />
         ))}
       </div>
