@@ -2,6 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import { app, BrowserWindow } from "electron";
 import { stopTeamsPolling } from "../accounts/microsoft/polling";
 import { audioMute } from "../audioMute";
+import { deeplinks } from "../deeplink/queue";
 import { stopMeetingDetection } from "../detection";
 import { closeNotificationPill } from "../floating/notificationPill";
 import { closeTranscriptOverlay } from "../floating/overlayWindow";
@@ -66,12 +67,19 @@ async function quit(reason: QuitReason): Promise<void> {
   app.quit();
 }
 
+/** What came during the teardown for an update. The installer starts the new version without it. */
+let linkBeforeInstall: string | null = null;
+
 /**
  * Takes a start or a link that comes while the application quits, and answers whether it did: another run begins for it
  * right after this one. After an update the installer starts the application.
  */
 export function startAgainFor(link: string | null): boolean {
-  if (!teardown || quitReason === "update install") return false;
+  if (!teardown) return false;
+  if (quitReason === "update install") {
+    linkBeforeInstall = link ?? linkBeforeInstall;
+    return link !== null;
+  }
   app.relaunch({ args: [...ownArguments(process.argv).slice(1), ...(link ? ["--", link] : [])] });
   return true;
 }
@@ -89,8 +97,8 @@ export async function handleUpdateInstall(): Promise<void> {
   // Meanwhile the user may have quit, which installs it as well.
   if (quitReason !== "update install") return;
   for (const window of BrowserWindow.getAllWindows()) if (!window.isDestroyed()) window.destroy();
-  // A check during the teardown may have changed what there is to install.
-  if (!installUpdate()) goOnAfterAll();
+  // A meeting goes first. And a check during the teardown may have changed what there is to install.
+  if (linkBeforeInstall || !installUpdate()) goOnAfterAll();
 }
 
 /**
@@ -109,6 +117,8 @@ function goOnAfterAll(): void {
   teardown = undefined;
   takeQuitBack();
   ensureWindow();
+  if (linkBeforeInstall) deeplinks.receive(linkBeforeInstall);
+  linkBeforeInstall = null;
 }
 
 /** Quits that come from elsewhere, such as the system's menu, wait for the teardown as well. */
