@@ -46,7 +46,7 @@ export const deApp: PageTexts<"de">["app"] = {
     back: "Zurück",
     empty: {
       title: "Kein Transkript verfügbar",
-      hint: "Von dieser Sitzung wurde nichts gespeichert. Entweder hat niemand gesprochen oder das Transkript wurde entfernt.",
+      hint: "Von diesem Meeting wurde nichts gespeichert. Entweder hat niemand gesprochen oder das Transkript wurde entfernt.",
     },
     download: "Transkript herunterladen",
     downloadOptions: "Download-Optionen",
@@ -126,7 +126,7 @@ export const deApp: PageTexts<"de">["app"] = {
     pastedToastTitle: "Zugriffscode aus Zwischenablage eingefügt",
     verified: "Code verifiziert",
     fullDiskAccessHint:
-      "Mit dem macOS-Festplattenvollzugriff erkennt Orvel\u00a0Diduv Ihr Microsoft-Konto und überspringt diesen Code. Sie können ihn später in den Einstellungen unter „Berechtigungen“ aktivieren. Er gilt ab dem nächsten Start der App.",
+      "Mit dem macOS-Festplattenvollzugriff erkennt Orvel\u00a0Diduv Ihr Microsoft-Konto und fragt nicht nach diesem Code. Den Zugriff können Sie später in den Einstellungen unter „Berechtigungen“ aktivieren. Er gilt ab dem nächsten Start der App.",
   },
   account: {
     label: "Konto",
@@ -211,7 +211,7 @@ export const deApp: PageTexts<"de">["app"] = {
     pastedToastTitle: "{{platform}}-Link aus Zwischenablage eingefügt",
     urlLabel: "Meeting\u2011Link",
     manualLinkNeeded:
-      "Wir konnten dieses Meeting nicht identifizieren. Fügen Sie den Einladungslink ein, um teilzunehmen.",
+      "Wir konnten dieses Meeting nicht identifizieren. Fügen Sie den Einladungslink ein, damit der Bot teilnehmen kann.",
   },
   help: {
     title: "Hilfe",
@@ -306,7 +306,7 @@ export const deApp: PageTexts<"de">["app"] = {
     meetingApp: {
       continue: "Weiter",
       title: "Welche Meeting-App verwenden Sie?",
-      description: "Auf welcher Plattform übersetzen Sie? Das lässt sich später ändern.",
+      description: "Wählen Sie, wo übersetzt werden soll. Das lässt sich später ändern.",
       zoomTitle: "Zoom",
       zoomSubtitle: "Wird automatisch erkannt. Oder fügen Sie einen Meeting-Link ein.",
       teamsTitle: "Microsoft Teams",
@@ -329,7 +329,7 @@ export const deApp: PageTexts<"de">["app"] = {
       title: "Orvel\u00a0Diduv Zugriff gewähren",
       next: "Weiter",
       allSet: "Orvel\u00a0Diduv hat alle Berechtigungen, die es benötigt.",
-      confirmTitle: "Ohne alle Berechtigungen fortfahren?",
+      confirmTitle: "Trotz fehlender Berechtigungen fortfahren?",
       confirmBody:
         "Orvel\u00a0Diduv benötigt diese Berechtigungen, um ein Meeting zu übersetzen. Ohne sie kann es Ihre Meeting-App nicht stummschalten und Ihre Meeting-Links nicht finden. Die Übersetzung funktioniert dann möglicherweise nicht.",
       confirmContinue: "Trotzdem fortfahren",
@@ -346,11 +346,11 @@ export const deApp: PageTexts<"de">["app"] = {
         },
         pause: {
           title: "Zwischen den Beiträgen kurz pausieren",
-          body: "Die Übersetzung folgt mit ein paar Sekunden Abstand. Warten Sie daher 1–2\u00a0Sekunden, bevor Sie antworten. Die Anzeige der Sprachübersetzung bewegt sich, solange noch eine Übersetzung gesprochen wird.",
+          body: "Die Übersetzung folgt mit ein paar Sekunden Abstand. Warten Sie deshalb 1–2\u00a0Sekunden, bevor Sie antworten. Die Anzeige der Sprachübersetzung bewegt sich, solange noch eine Übersetzung gesprochen wird.",
         },
         original: {
           title: "Sie hören die Originalstimmen leise.",
-          body: "Orvel hält die Originalstimmen hinter der Übersetzung leise. Wer bereits Ihre Sprache spricht, bleibt in voller Lautstärke zu hören. Mit dem Schieberegler „Ursprüngliche Audio-Lautstärke“ im Seitenbereich ändern Sie die Mischung.",
+          body: "Orvel hält die Originalstimmen hinter der Übersetzung leise. Wer bereits Ihre Sprache spricht, bleibt in voller Lautstärke zu hören. Mit dem Schieberegler „Lautstärke des Originaltons“ im Seitenbereich ändern Sie die Mischung.",
         },
         language: {
           title: "Alle wählen ihre eigene Sprache",
@@ -366,7 +366,7 @@ export const deApp: PageTexts<"de">["app"] = {
     diduvStyle: {
       title: "Wie andere Sie hören",
       intro:
-        "Speaker\u00a0match lässt Ihre übersetzte Stimme wie Ihre eigene klingen. Wenn es aktiviert ist, hören Zuhörer Ihre angepasste Stimme in jeder Sprache, die dies unterstützt.",
+        "Speaker\u00a0match lässt Ihre übersetzte Stimme wie Ihre eigene klingen. Wenn die Funktion aktiviert ist, hören Zuhörer Ihre angepasste Stimme in jeder Sprache, die dies unterstützt.",
       fallbackExplainerOn:
         "In Sprachen, die Speaker match nicht unterstützen, hören Zuhörer stattdessen diese Standardstimme.",
       fallbackExplainerOff: "Speaker match ist deaktiviert. Daher hören alle Zuhörer diese Standardstimme.",
@@ -484,7 +484,7 @@ export const deApp: PageTexts<"de">["app"] = {
     },
     translationAudio: {
       originalVolume: {
-        label: "Ursprüngliche Audio-Lautstärke",
+        label: "Lautstärke des Originaltons",
       },
     },
     account: {
@@ -533,7 +533,7 @@ export const deApp: PageTexts<"de">["app"] = {
       overrides: {
         label: "Überschreibungen der Sitzungskonfiguration",
         description:
-          "Optionen des Diduv-Prozessors, die in Dev und Test mit der Besprechungskonfiguration gesendet werden. Nur die Überschreibungen des Hosts gelten. Änderungen starten die Audiostreams neu.",
+          "Optionen des Diduv-Prozessors, die in Dev und Test mit der Besprechungskonfiguration gesendet werden. Nur die Überschreibungen des Übersetzungsmanagers gelten. Änderungen starten die Audiostreams neu.",
         keyAria: "Schlüssel der Option",
         valueAria: "Wert der Option",
         removeAria: "Überschreibung entfernen",
@@ -640,8 +640,8 @@ export const deApp: PageTexts<"de">["app"] = {
     groupWhatYouHear: "Sie hören und lesen",
     spokenLanguageShort: "Sprache",
     autoDetect: "Automatisch erkennen",
-    translateOthersInto: "Andere übersetzen in",
-    diduvUnavailableWhileStopped: "Die Sprachübersetzung ist nicht verfügbar, solange die Übersetzung angehalten ist.",
+    translateOthersInto: "Beiträge anderer übersetzen in",
+    diduvUnavailableWhileStopped: "Die Sprachübersetzung ist nicht verfügbar, solange die Übersetzung gestoppt ist.",
     translationControlsStopResumeTooltip:
       "Nur der Übersetzungsmanager kann ändern, wie die Live-Übersetzung für alle läuft: stoppen und fortsetzen, Glossare, gesprochene Begriffe, Stilprofile und Anredeform.",
   },
@@ -663,7 +663,7 @@ export const deApp: PageTexts<"de">["app"] = {
     audioPermissionRequiredBody:
       "Orvel\u00a0Diduv benötigt die Berechtigung zur Bildschirm- und Systemaudio-Aufzeichnung. Erteilen Sie sie in den Systemeinstellungen und starten Sie Orvel\u00a0Diduv dann neu.",
     becomeHostFailed:
-      "Sie konnten die Rolle des Übersetzungsmanagers nicht übernehmen. Die Übersetzung dieses Meetings wird mit einem anderen Orvel\u2011Konto oder -Zugangsschlüssel verwaltet.",
+      "Die Rolle des Übersetzungsmanagers konnte nicht übernommen werden. Die Übersetzung dieses Meetings wird mit einem anderen Orvel\u2011Konto oder -Zugangsschlüssel verwaltet.",
   },
   errorCard: {
     backToStart: "Zurück zum Start",
@@ -707,11 +707,11 @@ export const deApp: PageTexts<"de">["app"] = {
     conferenceGone: {
       inactivity: {
         title: "Übersetzung wegen Inaktivität beendet",
-        hint: "Die Übersetzungssitzung war eine Zeit lang inaktiv. Daher hat Orvel Diduv sie geschlossen. Gehen Sie zurück zum Start und verbinden Sie sich erneut, wenn Sie sie brauchen.",
+        hint: "Die Übersetzungssitzung war eine Zeit lang inaktiv. Daher hat Orvel Diduv sie geschlossen. Gehen Sie zurück zum Start und verbinden Sie sich erneut, wenn Sie die Übersetzung wieder brauchen.",
       },
       ended: {
         title: "Übersetzung beendet",
-        hint: "Die Übersetzungssitzung für dieses Meeting ist beendet. Gehen Sie zurück zum Start und verbinden Sie sich erneut, wenn Sie sie brauchen.",
+        hint: "Die Übersetzungssitzung für dieses Meeting ist beendet. Gehen Sie zurück zum Start und verbinden Sie sich erneut, wenn Sie die Übersetzung wieder brauchen.",
       },
     },
     botLeave: {

@@ -69,7 +69,7 @@ export const de: DesktopTexts = {
       title: "Alle Einstellungen zurücksetzen",
       message: "Alle Einstellungen zurücksetzen?",
       detail:
-        "Dadurch werden der Onboarding-Status, die Sprach- und Ausgabeeinstellungen sowie Ihre gespeicherten Meetings und Transkripte gelöscht. Außerdem werden Sie bei Orvel und Teams abgemeldet. Danach ist die App wieder wie neu.",
+        "Dadurch werden der Onboarding-Status, die Sprach- und Ausgabeeinstellungen sowie Ihre gespeicherten Meetings und Transkripte gelöscht. Außerdem werden Sie bei Orvel und Teams abgemeldet. Danach ist die App wieder im Ausgangszustand.",
       detailInMeeting: "Sie sind gerade in einem Meeting. Beim Zurücksetzen wird die Verbindung getrennt.",
       reset: "Zurücksetzen",
       cancel: "Abbrechen",
