@@ -61,12 +61,15 @@ test("a new version is downloaded in sight, and installed on request", async ({ 
   expect(services.violations).toEqual([]);
 });
 
-test("what was downloaded is installed by the next quit", async ({ launch }) => {
-  const { application, installed } = await lookForUpdate(launch, "darwin");
+test.for([
+  ["darwin", "60000 bytes\n"],
+  ["win32", "--updated /S\n"],
+] as const)("what was downloaded on %s is installed by the next quit", async ([platform, journal], { launch }) => {
+  const { application, installed } = await lookForUpdate(launch, platform);
   await offers(application, INSTALL);
   await application.desk.quit();
   await application.ended;
-  expect(installed()).toBe("60000 bytes\n");
+  await expect.poll(installed).toBe(journal);
 });
 
 test("a Mac's refusal is told, and tried again on request", async ({ launch }) => {

@@ -40,7 +40,9 @@ export class ReleaseFeed {
 
   #describe(channel: "latest" | "beta", ending: string): Response {
     const sha512 = createHash("sha512").update(this.#file).digest("base64");
-    const file = { url: `update.${ending}`, sha512, size: this.#file.length };
+    // Started by itself, a downloaded installer fails outside Windows. The program for administrators can be played.
+    const isAdminRightsRequired = ending === "exe";
+    const file = { url: `update.${ending}`, sha512, size: this.#file.length, isAdminRightsRequired };
     const description = { version: this.#versions[channel], files: [file], path: file.url, sha512 };
     // Every JSON text is a YAML text, too.
     return new Response(JSON.stringify({ ...description, releaseDate: "2026-01-01T00:00:00.000Z" }));
