@@ -559,7 +559,7 @@ export const deApp: PageTexts<"de">["app"] = {
       a11yDescription:
         "Bestätigen Sie, dass Sie alle gespeicherten Einstellungen löschen und die Verbindung zu einem laufenden Meeting trennen möchten.",
       confirm: "Alles zurücksetzen",
-      body: "Dadurch werden Ihre Sprache, die Ausgabeeinstellungen, die Darstellung der Untertitel, gespeicherte Meetings und Transkripte sowie Ihre Orvel-\u00a0und Teams-Sitzungen gelöscht.",
+      body: "Dadurch werden Ihre Sprach- und Ausgabeeinstellungen, die Darstellung der Untertitel, gespeicherte Meetings und Transkripte sowie Ihre Orvel-\u00a0und Teams-Sitzungen gelöscht.",
       activeMeetingWarning: "Wenn Sie gerade in einem Meeting sind, wird die Verbindung getrennt.",
     },
   },
@@ -682,7 +682,7 @@ export const deApp: PageTexts<"de">["app"] = {
     },
     invalidLink: {
       title: "Dieser Meeting-Link wird nicht unterstützt",
-      hint: "Prüfen Sie, ob Sie den vollständigen Einladungslink von Zoom, Microsoft\u00a0Teams oder Meet eingefügt haben. Eine benutzerdefinierte Zoom-Domain wird von Orvel Diduv möglicherweise noch nicht unterstützt.",
+      hint: "Prüfen Sie, ob Sie den vollständigen Zoom-, Microsoft\u00a0Teams- oder Meet-Einladungslink eingefügt haben. Eine benutzerdefinierte Zoom-Domain wird von Orvel Diduv möglicherweise noch nicht unterstützt.",
     },
     network: {
       title: "Der Orvel-Dienst konnte nicht erreicht werden",

@@ -198,7 +198,7 @@ const trApp: PageTexts<"tr">["app"] = {
   idle: {
     title: "Toplantınızı çevirin",
     subtitle: "Bir bağlantı yapıştırın veya algıladığımız bir toplantıya bağlanın.",
-    urlError: "Bir toplantı URL’si yapıştırın",
+    urlError: "Toplantı URL’sini yapıştırın",
     detectedTitle: "{{platform}} toplantısı algılandı",
     detectedNeedsAccessibility:
       'Toplantı bağlantısını okuyabilmemiz için "Erişilebilirlik" iznini verin veya bağlantıyı aşağıya yapıştırın.',
@@ -550,7 +550,7 @@ const trApp: PageTexts<"tr">["app"] = {
       title: "Tüm ayarlar sıfırlansın mı?",
       a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantıyla bağlantıyı kesmek istediğinizi onaylayın.",
       confirm: "Tümünü sıfırla",
-      body: "Bu işlem dilinizi, çıkış tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
+      body: "Bu işlem dil ayarınızı, çıkış tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
       activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantı kesilir.",
     },
   },
