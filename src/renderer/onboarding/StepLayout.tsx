@@ -19,7 +19,7 @@ interface StepLayoutProps {
 export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
   const { t } = useTranslation();
   return (
-    <div className="flex min-h-0 w-full max-w-lg flex-1 flex-col gap-6">
+    <div className="flex min-h-0 w-full max-w-lg flex-1 flex-col gap-4">
       {/* The padding is for the rings around selected and focused cards, which would be cut off. */}
       <div className="-m-1 flex min-h-0 flex-1 flex-col gap-6 overflow-y-auto p-1">{children}</div>
       {(onBack || nav) && (
