@@ -2,6 +2,7 @@ import { cpSync, existsSync, mkdtempSync, readFileSync, writeFileSync } from "no
 import { rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
 import { expect, onTestFinished } from "vitest";
 import type { Services } from "../dev/services";
 import { serviceSettings } from "../src/common/serviceSettings";
@@ -83,14 +84,21 @@ test("a Mac's refusal is told, and tried again on request", async ({ launch }) =
   await offers(application, INSTALL);
 });
 
-test("an install that fails leaves a working application", async ({ launch }) => {
-  const { application } = await lookForUpdate(launch, "darwin");
+test.for([
+  ["while a Mac checks the new version", 2000],
+  ["after that", 0],
+] as const)("an install that fails %s leaves a working application", async ([, updateDelayMs], { launch }) => {
+  const { application } = await lookForUpdate(launch, "darwin", ({ desk }) => desk.changeMachine({ updateDelayMs }));
   await offers(application, INSTALL);
   const [first] = await application.desk.windows();
   await application.desk.changeMachine({ updateRefused: "The disk is full" });
   await application.desk.pressTrayItem(INSTALL);
   const newWindow = async () => (await application.desk.windows()).find(({ id }) => id !== first!.id);
-  await expect.poll(newWindow).toBeDefined();
+  await expect.poll(newWindow, { timeout: 5000 }).toBeDefined();
+  await application.desk.changeMachine({ updateRefused: null, updateDelayMs: 0 });
+  await application.desk.pressTrayItem(RETRY);
+  await offers(application, INSTALL);
+  await wait(1000); // It doesn't install by itself now.
   await application.desk.closeWindow((await newWindow())!.id);
   expect(await application.desk.windows()).toMatchObject([{ visible: false }]);
   await application.desk.quit();

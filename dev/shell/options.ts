@@ -39,6 +39,8 @@ export interface Machine {
   mediaAccess: Record<string, "not-determined" | "granted" | "denied" | "restricted" | "unknown">;
   /** Why macOS doesn't take a downloaded update, such as a foreign signature. */
   updateRefused: string | null;
+  /** How long macOS takes to check one, and the user to let it. */
+  updateDelayMs: number;
   /** What opening an address or a file fails with. */
   openingFails: string | null;
   /** How long each file of the application's pages takes to come. */
@@ -86,6 +88,7 @@ export const machine: Machine = {
   fullDiskAccess: false,
   mediaAccess: {},
   updateRefused: null,
+  updateDelayMs: 0,
   openingFails: null,
   pageDelayMs: 0,
   ...options.machine,

@@ -1,3 +1,4 @@
+import { autoUpdater as systemUpdater } from "electron";
 import electronUpdater, { type AppUpdater, type NsisUpdater } from "electron-updater";
 import { log } from "../logging/log";
 import { proxyLogin } from "../net/proxyAuth";
@@ -31,7 +32,21 @@ export async function createUpdateClient(events: ClientEvents): Promise<AppUpdat
   client.on("update-downloaded", ({ version }) => events.downloaded(version));
   client.on("error", events.failed);
   if (process.platform === "win32") await demandPublisher(client as NsisUpdater);
+  else installOnlyWhenAsked(client);
   return client;
+}
+
+/**
+ * macOS takes a while to check a download, and an install that the user asks for meanwhile waits for that. The library
+ * would go on waiting after a refusal: the next version that passes would end the application unasked.
+ */
+function installOnlyWhenAsked(client: AppUpdater): void {
+  const event = "update-downloaded";
+  const lasting = systemUpdater.listeners(event);
+  client.on("error", () => {
+    const waiting = systemUpdater.listeners(event).filter((listener) => !lasting.includes(listener));
+    for (const listener of waiting) systemUpdater.removeListener(event, listener as () => void);
+  });
 }
 
 /** Without a publisher's name in the build's own configuration the client would install whatever it was sent. */
