@@ -9,6 +9,8 @@ import type { Figure } from "./figure";
 import { processesOf, sumOf } from "./memory";
 
 const REST_MS = 2000;
+/** A page that has nothing to do tidies up its memory, but not at once. */
+const IDLE_MS = 30_000;
 const CHANGES = 40;
 const CHANGE_MS = 100;
 const TEXT = "We could look at the figures together before we decide. ";
@@ -18,17 +20,18 @@ const MEETING = { botStatus: "connected", codeVerificationState: "verified" } as
 
 /** The subtitles above other windows: how soon a text is there, what a change costs after a long meeting, and memory. */
 export default async function measure(): Promise<Figure[]> {
+  // Alone: beside a second browser, each page would count for less, since what both have loaded is divided among them.
+  const emptyMemory = await emptyPages();
   const application = new Application();
   try {
     const main = await application.page();
     await wait(REST_MS);
     const overlay = await openFloatingPages(application, main);
-    await wait(REST_MS);
+    await wait(IDLE_MS);
     const memory = laterPagesOf(application);
     const frames = await framesUntilShown(main, overlay);
     const after400 = await changeAfter(400, main, overlay);
     const after5000 = await changeAfter(5000, main, overlay);
-    const emptyMemory = await emptyPages();
     return [
       { name: "a text is on the subtitle overlay after", value: frames, unit: "frames", budget: 2 },
       { name: "a change there after 5,000 turns beside 400", value: after5000 / after400, unit: "×", budget: 1.3 },
@@ -74,7 +77,7 @@ async function emptyPages(): Promise<number> {
   const application = new Application({ application: folder, env: { WINDOWS: "4" } });
   try {
     await application.page();
-    await wait(2 * REST_MS);
+    await wait(IDLE_MS);
     return laterPagesOf(application);
   } finally {
     await application.end();
