@@ -7,12 +7,12 @@ import {
   type ReactNode,
   useId,
   useMemo,
-  useRef,
   useState,
 } from "react";
 import type { Action } from "../alert/actions";
 import { cva } from "../classNames";
 import { DialogLayerContext, MODAL_FLOATING_Z_INDEX, useDialogTopLayer } from "./layer";
+import { useOpener } from "./opener";
 import { DialogBody, DialogCloseButton, DialogFooter, DialogHeader, DialogHeaderImage, DialogOverlay } from "./parts";
 
 const panelVariants = cva("DialogContent has-shadow-l", {
@@ -58,6 +58,7 @@ export function DialogContent(props: DialogContentProps) {
   const { contentScrollable = false, contentMaxHeight = 300, onPointerDownOutside, ...panelProps } = panel;
 
   const titleId = useId();
+  const { returnFocus, isSecondClick } = useOpener();
   const [floatingLayer, setFloatingLayer] = useState<HTMLElement | null>(null);
   useDialogTopLayer(floatingLayer);
   const layers = useMemo(() => ({ floatingZIndex: MODAL_FLOATING_Z_INDEX, floatingLayer }), [floatingLayer]);
@@ -81,9 +82,9 @@ export function DialogContent(props: DialogContentProps) {
         }}
         onPointerDownOutside={(event) => {
           onPointerDownOutside?.(event);
-          if (isInToastHost(event.target)) event.preventDefault();
+          if (isInToastHost(event.target) || isSecondClick(event.detail.originalEvent)) event.preventDefault();
         }}
-        {...useReturnedFocus()}
+        {...returnFocus}
         {...panelProps}
       >
         <DialogLayerContext value={layers}>
@@ -153,17 +154,3 @@ const hasFloatingLayerContent = (layer: HTMLElement | null) => Boolean(layer?.ch
 /** Toasts lie above the dialog: closing one is no press outside the dialog. */
 const isInToastHost = (target: EventTarget | null) =>
   target instanceof Element && target.closest("[data-sonner-toaster]") !== null;
-
-/** Gives the focus back to where it was. The primitive knows only triggers of its own, and our dialogs have none. */
-function useReturnedFocus(): Pick<PanelProps, "onOpenAutoFocus" | "onCloseAutoFocus"> {
-  const previous = useRef<Element | null>(null);
-  return {
-    onOpenAutoFocus: () => {
-      previous.current = document.activeElement;
-    },
-    onCloseAutoFocus: (event) => {
-      event.preventDefault();
-      if (previous.current instanceof HTMLElement) previous.current.focus();
-    },
-  };
-}

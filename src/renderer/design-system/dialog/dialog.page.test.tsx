@@ -50,9 +50,17 @@ describe("closing", () => {
     expect(document.activeElement?.textContent).toBe("Open");
 
     await page.getByRole("button", { name: "Open" }).click();
-    await userEvent.click(document.querySelector(".DialogOverlay")!, { position: { x: 5, y: 5 } });
+    await userEvent.click(document.querySelector(".DialogOverlay")!, { position: { x: 5, y: 300 } });
     await expect.element(dialog).not.toBeInTheDocument();
     expect(onOpenChange.mock.calls).toEqual([[false], [false]]);
+  });
+
+  test("a double click on the button that opens it leaves it open", async () => {
+    await render(<TestDialog />);
+    await page.getByRole("button", { name: "Open" }).dblClick({ delay: 50 });
+    await expect.element(page.getByRole("dialog", { name: "Verify" })).toBeVisible();
+    expect(onOpenChange).not.toHaveBeenCalled();
+    await userEvent.keyboard("{Escape}");
   });
 
   test("an open select menu takes the first Escape, and choosing keeps the dialog open", async () => {
