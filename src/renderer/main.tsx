@@ -1,10 +1,10 @@
-import i18next from "i18next";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { App } from "./app/App";
 import { ErrorBoundary } from "./app/ErrorBoundary";
+import { Toasts } from "./app/Toasts";
 import { sharedContextState } from "./audio/sharedContext";
-import { DesignSystemProvider, Toaster } from "./design-system";
+import { DesignSystemProvider } from "./design-system";
 import { desktop } from "./desktop";
 import { initI18n, resolveBootstrapLocale, subscribeToLocaleChanges } from "./i18n/setup";
 import { startRuntimeHealth } from "./observability/runtimeHealth";
@@ -31,14 +31,7 @@ createRoot(document.getElementById("root")!).render(
       <ErrorBoundary>
         <App />
       </ErrorBoundary>
-      <Toaster closeButton />
-      <Toaster
-        id="verification"
-        containerAriaLabel={i18next.t("common:verificationBadge.verifyParticipation")}
-        position="top-right"
-        offset={{ top: 68, right: 16 }}
-        closeButton
-      />
+      <Toasts />
     </DesignSystemProvider>
   </StrictMode>,
 );

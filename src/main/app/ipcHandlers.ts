@@ -9,6 +9,7 @@ import { sendTranscriptPrefs, setTranscriptLanguage, setTranscriptShowOriginal }
 import { followVoiceStatus, registerFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { registerHelpIpc } from "../help";
 import { registerMeetingHistoryIpc } from "../history";
+import { t } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
 import { setCurrentMid } from "../logging/log";
@@ -101,7 +102,13 @@ function startOnboardingMeeting(link: unknown): void {
 
 function showNotification(title: unknown, detail: unknown): void {
   if (typeof title !== "string" || typeof detail !== "string") return;
-  void dialog.showMessageBox({ type: "warning", title, message: title, detail, buttons: ["OK"] });
+  void dialog.showMessageBox({
+    type: "warning",
+    title,
+    message: title,
+    detail,
+    buttons: [t("dialog.resetIncomplete.ok")],
+  });
 }
 
 const settingsDeps: SettingsDeps = {

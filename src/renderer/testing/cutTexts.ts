@@ -24,15 +24,19 @@ function isCut(node: Text): boolean {
   const range = document.createRange();
   range.selectNodeContents(node);
   const text = range.getBoundingClientRect();
+  const page = new DOMRect(0, 0, innerWidth, innerHeight);
   let scrolls = { x: false, y: false };
   for (let box = node.parentElement; box; box = box.parentElement) {
     const style = getComputedStyle(box);
     if (style.display === "inline" || style.display === "contents") continue;
     scrolls = { x: scrolls.x || canScroll(style.overflowX), y: scrolls.y || canScroll(style.overflowY) };
-    if (isEdge(style) && isOutside(text, box.getBoundingClientRect(), scrolls)) return true;
-    if (style.position === "fixed" || style.position === "absolute") break;
+    const edges = isEdge(style) && box.getBoundingClientRect();
+    if (edges && isOutside(text, edges, scrolls)) return true;
+    // A menu that reaches out of the window has an end that nobody sees.
+    if (style.position === "fixed") return isOutside(edges || text, page, scrolls);
+    if (style.position === "absolute") break;
   }
-  return isOutside(text, new DOMRect(0, 0, innerWidth, innerHeight), scrolls);
+  return isOutside(text, page, scrolls);
 }
 
 const canScroll = (overflow: string) => overflow === "auto" || overflow === "scroll";

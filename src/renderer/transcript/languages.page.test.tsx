@@ -3,6 +3,7 @@ import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { transcriptMembers } from "../../common/bridges";
 import { DesignSystemProvider } from "../design-system/floating";
+import { transcript } from "../i18n/en/transcript";
 import { initI18n } from "../i18n/setup";
 import { fakeBridge } from "../testing/bridge";
 import { cutInAnyLanguage } from "../testing/everyLanguage";
@@ -19,9 +20,11 @@ test("no language has a text that is cut in the smallest overlay", async () => {
     </DesignSystemProvider>,
   );
   const openSettings = () => page.getByRole("button", { name: "Subtitle settings" }).click();
+  const explainPause = () => page.getByRole("status").last().hover();
   const cut = await cutInAnyLanguage([
     ["before anybody speaks", () => {}, "No translation yet"],
     ["a pause", () => tell("transcript:setPaused", true), "Translation paused"],
+    ["what a pause means", explainPause, transcript.overlay.pausedTooltip],
     ["the look of subtitles", openSettings, "Reset to defaults"],
   ]);
   expect(cut).toEqual([]);

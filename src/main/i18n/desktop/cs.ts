@@ -72,7 +72,7 @@ export const cs: DesktopTexts = {
       message: "Resetovat všechna nastavení?",
       detail:
         "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
-      detailInMeeting: "Právě jste na schůzce; při resetování se odešle žádost o odpojení.",
+      detailInMeeting: "Právě jste na schůzce; při resetování od ní budete odpojeni.",
       reset: "Resetovat",
       cancel: "Zrušit",
     },

@@ -102,6 +102,7 @@ export const en = {
       title: "Reset incomplete",
       // Followed by a list of errors.
       message: "Some settings could not be removed from disk.",
+      // Closes the other reports, too.
       ok: "OK",
     },
   },

@@ -72,7 +72,7 @@ export const pl: DesktopTexts = {
       message: "Zresetować wszystkie ustawienia?",
       detail:
         "Spowoduje to usunięcie informacji o\u00a0ukończeniu wprowadzenia, preferencji języka i\u00a0wyjścia oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams. Aplikacja wróci do stanu początkowego.",
-      detailInMeeting: "Jesteś teraz na spotkaniu; resetowanie wyśle żądanie rozłączenia.",
+      detailInMeeting: "Jesteś teraz na spotkaniu; zresetowanie ustawień spowoduje rozłączenie.",
       reset: "Resetuj",
       cancel: "Anuluj",
     },

@@ -143,6 +143,7 @@ export function prepareScreens() {
       initialState({ meetingHistory: [pastMeeting], environment: "dev", isPackaged: false, statsigGateOverrides }),
     getMeetingTranscript: async () => transcript,
   });
+  setView("home");
   closeMeeting();
   setDetectedMeeting(null);
 }

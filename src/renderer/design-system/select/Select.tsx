@@ -1,5 +1,6 @@
 import { type Ref, useId } from "react";
 import ReactSelect, {
+  type AriaLiveMessages,
   type Props as BoxProps,
   type ClassNamesConfig,
   type GroupBase,
@@ -49,6 +50,7 @@ function SelectInput<Option, IsMulti extends boolean = false>(props: SelectInput
   const generatedId = useId();
 
   const boxProps = {
+    ariaLiveMessages: spokenByName,
     ...callerProps,
     instanceId: props.instanceId ?? field.id ?? generatedId,
     inputId: field.id,
@@ -65,6 +67,14 @@ function SelectInput<Option, IsMulti extends boolean = false>(props: SelectInput
 
 // Given here because the library's own rule would win over the style sheet's.
 const wrapping = { singleValue: (given: object) => ({ ...given, whiteSpace: "normal" as const }) };
+
+/** A screen reader hears the options' own words: the library's sentences around them are English. */
+const spokenByName: AriaLiveMessages<unknown, boolean, GroupBase<unknown>> = {
+  guidance: () => "",
+  onChange: ({ label, labels }) => label || labels.join(", "),
+  onFocus: ({ label = "", context, isAppleDevice }) => (context === "value" || isAppleDevice ? label : ""),
+  onFilter: () => "",
+};
 
 const boxParts = {
   SelectContainer,

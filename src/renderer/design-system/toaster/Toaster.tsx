@@ -25,6 +25,8 @@ const icons = {
 };
 
 export interface ToasterProps extends HostProps {
+  /** Names the close buttons for a screen reader. */
+  closeAriaLabel?: string;
   "data-testid"?: string;
 }
 
@@ -32,7 +34,7 @@ export interface ToasterProps extends HostProps {
  * Shows the toasts raised with `toast`. It stands at the end of the document, because the page root is a stacking
  * context of its own, and dialogs would cover everything in it.
  */
-export function Toaster({ "data-testid": testId, ...props }: ToasterProps) {
+export function Toaster({ "data-testid": testId, closeAriaLabel, ...props }: ToasterProps) {
   const { resolvedTheme = "light" } = useTheme();
   const setHost = useTestId(testId);
   return createPortal(
@@ -44,7 +46,7 @@ export function Toaster({ "data-testid": testId, ...props }: ToasterProps) {
       position="bottom-right"
       richColors
       icons={icons}
-      toastOptions={{ classNames: toastClasses }}
+      toastOptions={{ classNames: toastClasses, closeButtonAriaLabel: closeAriaLabel }}
       {...props}
     />,
     document.body,
