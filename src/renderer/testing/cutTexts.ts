@@ -32,9 +32,9 @@ function isCut(node: Text): boolean {
     scrolls = { x: scrolls.x || canScroll(style.overflowX), y: scrolls.y || canScroll(style.overflowY) };
     const edges = isEdge(style) && box.getBoundingClientRect();
     if (edges && isOutside(text, edges, scrolls)) return true;
-    // A menu that reaches out of the window has an end that nobody sees.
-    if (style.position === "fixed") return isOutside(edges || text, page, scrolls);
-    if (style.position === "absolute") break;
+    // A menu that reaches out of the window has an end that nobody sees, whatever can be scrolled in it.
+    if (style.position === "fixed") return isOutside(edges || text, page, { x: false, y: false });
+    if (style.position === "absolute") return isOutside(edges || text, page, { x: false, y: true });
   }
   return isOutside(text, page, scrolls);
 }
