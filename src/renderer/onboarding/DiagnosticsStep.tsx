@@ -1,4 +1,3 @@
-import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, Text } from "../design-system";
 import { setTelemetryOptOut } from "../stores/preferencesStore";
@@ -7,9 +6,7 @@ import { StepHeading, StepLayout, type StepMoves } from "./StepLayout";
 /** Asks whether the application may report. Nothing is reported without a yes. */
 export function DiagnosticsStep({ onBack, onContinue }: StepMoves) {
   const { t } = useTranslation();
-  const answer = (optOut: boolean) => (click: MouseEvent) => {
-    // "Yes" stands where the last step's button was: the second half of a double click there is no consent.
-    if (click.detail > 1) return;
+  const answer = (optOut: boolean) => () => {
     setTelemetryOptOut(optOut);
     onContinue();
   };

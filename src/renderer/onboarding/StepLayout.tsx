@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type MouseEvent, type ReactNode, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, Text } from "../design-system";
 
@@ -18,18 +18,28 @@ interface StepLayoutProps {
 /** The frame of every step: its content scrolls by itself, its buttons always stay in sight. */
 export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
   const { t } = useTranslation();
+  const dropSecondClick = useSecondClickFilter();
   return (
     <div className="flex min-h-0 w-full max-w-lg flex-1 flex-col gap-4">
       {/* The padding is for the rings around selected and focused cards, which would be cut off. */}
       <div className="-m-1 flex min-h-0 flex-1 flex-col gap-6 overflow-y-auto p-1">{children}</div>
       {(onBack || nav) && (
-        <div className="flex shrink-0 items-center gap-2">
+        <div className="flex shrink-0 items-center gap-2" onClickCapture={dropSecondClick}>
           {onBack && <Button onClick={onBack}>{t("onboarding.stepLayout.back")}</Button>}
           <div className="ms-auto flex gap-2">{nav}</div>
         </div>
       )}
     </div>
   );
+}
+
+/** Each step's buttons stand where the last one's were: a double click there must not answer here, least of all a consent. */
+function useSecondClickFilter() {
+  const isClicked = useRef(false);
+  return (event: MouseEvent) => {
+    isClicked.current ||= event.detail <= 1;
+    if (!isClicked.current) event.stopPropagation();
+  };
 }
 
 const takeFocus = (heading: HTMLElement | null) => heading?.focus({ preventScroll: true });
