@@ -113,6 +113,8 @@ export class WebContents extends EventEmitter {
     const follow = () => {
       const scheme = { name: "prefers-color-scheme", value: nativeTheme.shouldUseDarkColors ? "dark" : "light" };
       session.send("Emulation.setEmulatedMedia", { features: [scheme] });
+      // Dates and times are written as the system writes them.
+      session.send("Emulation.setLocaleOverride", { locale: machine.locale });
       const free = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
       // The application's own pages need no network.
       const matchedNetworkConditions = machine.online
