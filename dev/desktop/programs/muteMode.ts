@@ -1,4 +1,5 @@
 import { createInterface } from "node:readline";
+import { setTimeout as wait } from "node:timers/promises";
 import type { Computer } from "../computer";
 import type { ComputerState } from "../state";
 import { answer, forever } from "./answer";
@@ -49,5 +50,13 @@ async function untilUnmute(fault?: "deaf" | "closes input" | "crashes"): Promise
     process.stdin.destroy();
     await forever();
   }
+  const parent = process.ppid;
   for await (const line of createInterface({ input: process.stdin })) if (line.trim() === "unmute") return;
+  if (process.env.PRETEND_BOUND) await endWith(parent);
+}
+
+/** Where the application has ended, nothing bound to it gets a chance to tidy up. */
+async function endWith(parent: number): Promise<void> {
+  await wait(50);
+  if (process.ppid !== parent) process.kill(process.pid, "SIGKILL");
 }

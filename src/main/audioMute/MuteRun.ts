@@ -24,7 +24,8 @@ export class MuteRun {
     args: string[],
     private readonly displayName: string,
   ) {
-    const child = spawnHelper(args, { stdio: "pipe" }) as ChildProcessWithoutNullStreams;
+    // Otherwise Windows ends it together with the application, before it has brought the sound back.
+    const child = spawnHelper(args, { stdio: "pipe", detached: true }) as ChildProcessWithoutNullStreams;
     this.#child = child;
     this.ended = new Promise((resolve) => {
       child.once("exit", () => resolve());
