@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { eventually } from "../../../dev/testing/until";
-import type { LogLevel } from "../../common/logging";
+import { type LogLevel, messageOf } from "../../common/logging";
 import { formatExtra, formatLine } from "./format";
 import { MAX_FILE_BYTES } from "./logFiles";
 import { MainLog } from "./mainLog";
@@ -84,6 +84,15 @@ describe("a line", () => {
   });
 });
 
+/** What the engine says of a text that is no JSON. */
+function unreadable(text: string): string {
+  try {
+    return JSON.parse(text);
+  } catch (err) {
+    return messageOf(err);
+  }
+}
+
 test.each([
   ["access_token=abc.def-1", "access_token=***"],
   ['{"accessToken":"abc","idToken": "x/y"}', '{"accessToken":"***","idToken": "***"}'],
@@ -96,6 +105,8 @@ test.each([
   ["token=abcdef", "token=***"],
   ["token=yes", "token=yes"],
   ["https://zoom.example/j/1?pwd=s%20x&a=b", "https://zoom.example/j/1?pwd=***&a=b"],
+  [unreadable("We buy the zebra finch."), "Unexpected token *** is not valid JSON"],
+  [unreadable('{"text":We buy\nthe zebra finch today}'), "Unexpected token *** is not valid JSON"],
 ])("the log masks secrets: %s", (text, masked) => {
   expect(redact(text)).toBe(masked);
 });

@@ -1,6 +1,6 @@
 import fs from "node:fs";
 import { join } from "node:path";
-import { type OfflineStore, parseEnvelope, serializeEnvelope } from "@sentry/core";
+import { type Envelope, type OfflineStore, parseEnvelope, serializeEnvelope } from "@sentry/core";
 import { app } from "electron";
 import { log } from "../logging/log";
 
@@ -35,13 +35,24 @@ export const reportQueue: OfflineStore = {
     write((waiting()[0] ?? 0) - 1, serializeEnvelope(envelope));
   },
   async shift() {
-    const [place] = waiting();
-    if (place === undefined) return undefined;
-    const text = fs.readFileSync(pathOf(place), "utf8");
-    fs.unlinkSync(pathOf(place));
-    return parseEnvelope(text);
+    for (const place of waiting()) {
+      const envelope = take(pathOf(place));
+      if (envelope) return envelope;
+    }
+    return undefined;
   },
 };
+
+/** None when the file is damaged, as by a power cut: the reports behind it go all the same. */
+function take(file: string): Envelope | null {
+  try {
+    const text = fs.readFileSync(file, "utf8");
+    fs.unlinkSync(file);
+    return parseEnvelope(text);
+  } catch {
+    return null;
+  }
+}
 
 /** What waits when consent is withdrawn must not leave with the next one. */
 export function dropWaitingReports(): void {

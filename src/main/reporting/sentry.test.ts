@@ -146,6 +146,20 @@ test("a page's report joins this process's steps in their order", async () => {
   ]);
 });
 
+test("a waiting report that a power cut has damaged holds up neither the next one nor the application", async () => {
+  const deliver = send;
+  send = () => Promise.reject(new Error("offline"));
+  await reportsOf(() => logged({ msg: "damaged" }));
+  await reportsOf(() => logged({ msg: "whole" }));
+  await vi.waitUntil(() => waiting().length === 2);
+  fs.truncateSync(join(app.getPath("userData"), "error-reports", waiting()[0]!));
+  send = deliver;
+  // The next report that arrives takes along what waits.
+  await reportsOf(() => logged({ msg: "online" }));
+  await vi.waitUntil(() => sent.length === 2);
+  expect(sent.map(({ message }) => message)).toEqual(["Settings: online", "Settings: whole"]);
+});
+
 test("what could not be delivered waits for the network, but not for another consent", async () => {
   const deliver = send;
   send = () => Promise.reject(new Error("offline"));
