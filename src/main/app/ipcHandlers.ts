@@ -5,7 +5,7 @@ import { registerAudioMuteIpc } from "../audioMute";
 import { sendDetectedMeeting } from "../detection/detectedMeeting";
 import { autoConnectToMeeting } from "../detection/joinEntry";
 import { registerPromptAnswers } from "../detection/promptAnswers";
-import { sendTranscriptPrefs, setTranscriptLanguage, setTranscriptShowOriginal } from "../floating/overlayFeed";
+import { sendTranscriptPrefs, setTranscriptShowOriginal } from "../floating/overlayFeed";
 import { followVoiceStatus, registerFloatingSurfaces, syncFloatingSurfaces } from "../floating/surfaces";
 import { registerHelpIpc } from "../help";
 import { registerMeetingHistoryIpc } from "../history";
@@ -36,7 +36,7 @@ import { registerUpdaterIpc } from "../updater/updaterIpc";
 import { focusMainWindow, registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
 import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
 import { buildInitialState } from "./initialState";
-import { registerMeetingReports } from "./meetingReports";
+import { registerMeetingReports, setTargetLanguage } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
 import { handleUpdateInstall } from "./quit";
 import { applyResetAllSettings } from "./resetAll";
@@ -121,10 +121,7 @@ const settingsDeps: SettingsDeps = {
   getUiLocale: () => appState().uiLocale,
   getEnvironment: () => appState().currentEnvironment,
   setEnvironment: (currentEnvironment) => patchAppState({ currentEnvironment }),
-  setCurrentLanguage(currentLanguage) {
-    patchAppState({ currentLanguage });
-    setTranscriptLanguage(currentLanguage);
-  },
+  setCurrentLanguage: setTargetLanguage,
   getShowOriginalTranscription: () => appState().showOriginalTranscription,
   setShowOriginalTranscription(showOriginalTranscription) {
     patchAppState({ showOriginalTranscription });

@@ -74,15 +74,21 @@ function losePage(): void {
   takeConnected(false);
 }
 
-function takeLanguage(language: unknown): void {
-  if (typeof language !== "string") return;
+/** Takes over what the user reads and hears from now on. The page and the settings may both tell of the same choice. */
+export function setTargetLanguage(language: string): void {
   setTranscriptLanguage(language);
-  const previous = appState().currentLanguage;
+  const { currentLanguage: previous, isConnected } = appState();
   if (language === previous) return;
   // Told before it is taken over: the event belongs to the time of the previous language.
-  trackNow(diduvEvents.translationLanguageChanged(language, previous));
+  if (isConnected) trackNow(diduvEvents.translationLanguageChanged(language, previous));
   patchAppState({ currentLanguage: language });
-  onAppStateChanged();
+}
+
+function takeLanguage(language: unknown): void {
+  if (typeof language !== "string") return;
+  const isNew = language !== appState().currentLanguage;
+  setTargetLanguage(language);
+  if (isNew) onAppStateChanged();
 }
 
 function takeVcaState(update: VcaStateUpdate | null): void {
