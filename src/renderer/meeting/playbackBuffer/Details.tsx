@@ -57,7 +57,8 @@ function detailRows(voice: VoiceBufferReading, t: TFunction): [string, string][]
 function lateness({ queueMs, lateMs }: VoiceBufferReading, t: TFunction): string {
   if (queueMs === 0) return t("playbackBuffer.behindPlanIdle");
   if (lateMs === null) return t("playbackBuffer.behindPlanNoTiming");
-  return `${lateMs > 0 ? "+" : ""}${(lateMs / 1000).toFixed(2)} s`;
+  const sign = lateMs > 0 ? "+" : "";
+  return t("playbackBuffer.chart.seconds", { seconds: sign + (lateMs / 1000).toFixed(2) });
 }
 
 function tempo({ segments: [oldest] }: VoiceBufferReading, t: TFunction): string {

@@ -15,7 +15,10 @@ interface HoverBoxProps {
 export function HoverBox({ sample, nowMs, plot }: HoverBoxProps) {
   const { t } = useTranslation();
   const ageMs = nowMs - sample.atMs;
-  const when = ageMs < 500 ? t("playbackBuffer.chart.now") : `${MINUS}${Math.round(ageMs / 1000)} s`;
+  const when =
+    ageMs < 500
+      ? t("playbackBuffer.chart.now")
+      : t("playbackBuffer.chart.seconds", { seconds: `${MINUS}${Math.round(ageMs / 1000)}` });
   const figures = { when, seconds: seconds(sample.queueMs), speed: speedText(sample.rate) };
   const text = t(`playbackBuffer.chart.${sample.rate > 0 ? "tooltip" : "tooltipNoSpeed"}`, figures);
   // Held off the ends, where it would reach beyond the panel.
