@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import { INITIAL_VCA_STATE } from "../protocol/conference";
 import { showMeeting } from "../session/testing/showMeeting";
 import { cutInAnyLanguage } from "../testing/everyLanguage";
@@ -13,7 +13,8 @@ test("no language has a text that is cut in the narrowest panel", async () => {
   await resizePanel(280);
   const cut = await cutInAnyLanguage([
     ["all that a manager can do", () => {}, "Stop translation for all"],
-    ["glossaries", () => press(/^Glossaries/), "Manage in Orvel"],
+    ["languages to translate into", () => press(/^Translate others into/), "Ukrainian"],
+    ["glossaries", () => userEvent.keyboard("{Escape}").then(() => press(/^Glossaries/)), "Manage in Orvel"],
     ["spoken terms", () => press("Back").then(() => press(/^Spoken terms/)), "Manage in Orvel"],
     ["style profiles", () => press("Back").then(() => press(/^Style profiles/)), "Manage in Orvel"],
     [

@@ -25,16 +25,19 @@ function isCut(node: Text): boolean {
   range.selectNodeContents(node);
   const text = range.getBoundingClientRect();
   const page = new DOMRect(0, 0, innerWidth, innerHeight);
+  let outermost = text;
   let scrolls = { x: false, y: false };
   for (let box = node.parentElement; box; box = box.parentElement) {
     const style = getComputedStyle(box);
     if (style.display === "inline" || style.display === "contents") continue;
     scrolls = { x: scrolls.x || canScroll(style.overflowX), y: scrolls.y || canScroll(style.overflowY) };
-    const edges = isEdge(style) && box.getBoundingClientRect();
-    if (edges && isOutside(text, edges, scrolls)) return true;
+    if (isEdge(style)) {
+      outermost = box.getBoundingClientRect();
+      if (isOutside(text, outermost, scrolls)) return true;
+    }
     // A menu that reaches out of the window has an end that nobody sees, whatever can be scrolled in it.
-    if (style.position === "fixed") return isOutside(edges || text, page, { x: false, y: false });
-    if (style.position === "absolute") return isOutside(edges || text, page, { x: false, y: true });
+    if (style.position === "fixed") return isOutside(outermost, page, { x: false, y: false });
+    if (style.position === "absolute") return isOutside(outermost, page, { x: false, y: true });
   }
   return isOutside(text, page, scrolls);
 }
