@@ -57,9 +57,15 @@ test("Teams meetings are offered as the user enters them, from the first sign-in
   await first.ended;
 
   const second = launch({ services, home: first.home });
-  await second.page();
-  await expect.poll(() => trayItems(second)).toContain("Logged into Teams");
+  const ignored = (await second.page()).getByRole("heading", { name: "Microsoft Teams meeting detected" });
+  await ignored.waitFor();
+  expect(await trayItems(second)).toContain("Logged into Teams");
+  user.leave();
+  await ignored.waitFor({ state: "detached" });
+  user.enter(board);
+  await ignored.waitFor();
   await second.desk.pressTrayItem("Disconnect from Teams");
+  await ignored.waitFor({ state: "detached" });
   expect(await trayItems(second)).toContain("Log in with Teams");
   expect(services.violations).toEqual([]);
 });

@@ -62,6 +62,11 @@ export function endMicPrompt(): void {
   if (offered()?.kind !== "teams-auto-detect") resetMeetingPrompt();
 }
 
+/** The user has left the meeting that Microsoft had named. Its offer would lead into an empty room. */
+export function endTeamsPrompt(): void {
+  if (offered()?.kind === "teams-auto-detect") resetMeetingPrompt();
+}
+
 /** Nobody is signed in any more. Whoever comes next is offered the Teams meeting anew. */
 export function clearDetectionPrompt(): void {
   if (offered()?.kind === "teams-auto-detect") releaseTeamsMeetingPrompt();

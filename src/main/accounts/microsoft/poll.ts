@@ -98,7 +98,8 @@ async function learnAddress(token: string, userId: string, run: PollingRun): Pro
   publish();
 }
 
-function act({ noConferenceId, detect, fireEarlySurvey }: Effects): void {
+function act({ gate, noConferenceId, detect, fireEarlySurvey }: Effects): void {
+  if (gate === "left") teamsCallbacks()?.onMeetingLeft();
   if (noConferenceId) {
     log.warn("Teams", "skipping emit, no conference id", { thread: shortThread(noConferenceId) });
   }

@@ -41,6 +41,7 @@ async function run(folder?: string) {
   initTeams({
     onStateChanged: () => {},
     onMeetingDetected: (meeting) => void offers.push(meeting),
+    onMeetingLeft: () => {},
     isConnected: () => false,
     onFireSurveyEarly: () => {},
   });

@@ -4,6 +4,8 @@ import { initialTeamsState, type TeamsPollState } from "./pollState";
 export interface TeamsCallbacks {
   onStateChanged(): void;
   onMeetingDetected(meeting: TeamsMeetingDetection): void;
+  /** The user is in no meeting any more. */
+  onMeetingLeft(): void;
   /** Whether the application is in a meeting. */
   isConnected(): boolean;
   onFireSurveyEarly(): void;
