@@ -75,8 +75,9 @@ export class VcaWebSocketManager {
     return this.conference.getState();
   }
 
+  /** A request that comes before the backend has let the user in is lost. */
   isOpen(): boolean {
-    return this.transport.isOpen();
+    return this.connection.isAccepted();
   }
 
   connect(params: VcaConnectParams): void {

@@ -85,16 +85,14 @@ test("a backend that is still starting refuses who comes back, and lets them in 
 });
 
 test("after a lost connection the backend is told what was chosen meanwhile, and nothing else", async () => {
-  const { session, connections, accept, asked } = await inMeeting();
-  const told = () =>
-    ["chooseSubtitlesRequest", "definePresumedLanguageRequest", "chooseDiduvTypeRequest"].flatMap(asked);
+  const { session, connections, accept, bridge } = await inMeeting();
   const reconnect = async (meanwhile = () => {}) => {
-    const before = told();
     connections[0]!.close();
     meanwhile();
     await passing(2000);
     await accept();
-    return told().filter((request) => !before.includes(request));
+    const { sent } = connections[0]!;
+    return sent.slice(sent.findLastIndex((request) => "connectRequest" in request) + 1);
   };
   expect(await reconnect()).toEqual([]);
   const choose = () => {
@@ -102,8 +100,19 @@ test("after a lost connection the backend is told what was chosen meanwhile, and
     session.changeSpokenLanguage("uk");
     session.changeSpokenLanguage("");
   };
-  expect(await reconnect(choose)).toMatchObject([{ translatedSpeeches: ["fr"] }, { presumedLanguage: "" }]);
+  const chosen = [
+    { chooseSubtitlesRequest: { translatedSpeeches: ["fr"] } },
+    { definePresumedLanguageRequest: { presumedLanguage: "" } },
+  ];
+  expect(await reconnect(choose)).toMatchObject(chosen);
   expect(await reconnect()).toEqual([]);
+
+  // The socket is open again, but the backend doesn't know yet whose it is.
+  bridge.getOrvelAccessToken.mockImplementationOnce(async () => {
+    choose();
+    return "token";
+  });
+  expect(await reconnect()).toMatchObject(chosen);
 });
 
 type Driver = Awaited<ReturnType<typeof inMeeting>>;
