@@ -7,7 +7,8 @@ import {
   finishStyleProfilesLoad,
   useCustomizationsStore,
 } from "../customizations/store";
-import { profile, refused } from "../customizations/testing/service";
+import { ok, profile, refused } from "../customizations/testing/service";
+import { INITIAL_VCA_STATE } from "../protocol/conference";
 import { patchPreferences } from "../stores/preferencesStore";
 import { LISTS, openPanel } from "./testing/openPanel";
 
@@ -94,4 +95,28 @@ test("where a meeting can have one glossary, the panel shows the one in force, w
     ["settingsSetGlossaryId", ""],
     ["settingsSetGlossaryIds", []],
   ]);
+});
+
+test("a late answer closes no list that was opened since, and a row that returns leaves the focus where it is", async () => {
+  const { screen, gateway, meeting } = await openPanel();
+  applySelectedProfile({ profile: profile("ours"), usageControl: null });
+  let answer = () => {};
+  const cleared = new Promise<void>((resolve) => {
+    answer = resolve;
+  }).then(() => ok({ languageSystemId: null, usageControl: null }));
+  gateway.updateUserCustomization.mockReturnValue(cleared);
+  await screen.getByRole("button", { name: /^Style profiles/ }).click();
+  await screen.getByRole("button", { name: "None set" }).click();
+  await screen.getByRole("button", { name: "Back" }).click();
+  await screen.getByRole("button", { name: /^Spoken terms/ }).click();
+  answer();
+  await expect.poll(() => useCustomizationsStore.getState().isSwitchingProfile).toBe(false);
+  await screen.getByRole("button", { name: "Back" }).click();
+
+  const vcaState = { ...INITIAL_VCA_STATE, botStatus: "connected" as const };
+  meeting.update({ vcaState });
+  await screen.getByRole("button", { name: "Translation manager Claim role" }).click();
+  meeting.update({ vcaState: { ...vcaState, isHost: true } });
+  await expect.element(screen.getByRole("button", { name: /^Spoken terms/ })).toBeVisible();
+  await expect.element(screen.getByRole("button", { name: /^Translation manager/ })).toHaveFocus();
 });

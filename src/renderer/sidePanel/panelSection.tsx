@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from "react";
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from "react";
 
 /** What fills the panel: the overview, or one of the lists that its rows open. */
 export const MeetingSidePanelSectionName = {
@@ -12,9 +12,10 @@ export type SectionName = (typeof MeetingSidePanelSectionName)[keyof typeof Meet
 
 interface MeetingSidePanelContextValue {
   activeSectionName: SectionName;
-  /** Where the user comes from: the row that led there takes the focus back. */
+  /** Where the user has just come from: the row that led there takes the focus back. */
   previousSectionName: SectionName | null;
-  changeSection(name: SectionName): void;
+  /** `from` is the section to be left: a late answer must not close one that the user has opened since. */
+  changeSection(name: SectionName, from?: SectionName): void;
 }
 
 const MeetingSidePanelContext = createContext<MeetingSidePanelContextValue>({
@@ -31,9 +32,17 @@ export function MeetingSidePanelContextProvider({ children }: { children: ReactN
     null,
   ]);
   const changeSection = useCallback(
-    (name: SectionName) => setSections((sections) => (name === sections[0] ? sections : [name, sections[0]])),
+    (name: SectionName, from?: SectionName) =>
+      setSections((sections) => {
+        const [active] = sections;
+        return name === active || (from && from !== active) ? sections : [name, active];
+      }),
     [],
   );
+  // The row has the focus by now. When it leaves and returns, it must not take it from where the user is.
+  useEffect(() => {
+    if (previousSectionName) setSections(([active]) => [active, null]);
+  }, [previousSectionName]);
   const value = useMemo(
     () => ({ activeSectionName, previousSectionName, changeSection }),
     [activeSectionName, previousSectionName, changeSection],

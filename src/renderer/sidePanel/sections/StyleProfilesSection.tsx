@@ -52,7 +52,7 @@ function StyleProfileChoices({ mayEdit }: { mayEdit: boolean }) {
   const { displayedProfileId, switchOn } = view.profile;
   const isLocked =
     !mayEdit || isStyleProfileSwitchingLocked(state) || !isStyleProfileStateSettled || state.isSwitchingProfile;
-  const close = () => changeSection(MeetingSidePanelSectionName.OVERVIEW);
+  const close = () => changeSection(MeetingSidePanelSectionName.OVERVIEW, MeetingSidePanelSectionName.STYLE_PROFILES);
   const select = async (id: string) => {
     if ((await selectStyleProfileSuperseding(id)) === "applied") close();
   };
