@@ -9,6 +9,7 @@ import { getStyleProfileGateway } from "./gateway";
 import {
   applyFetchedLists,
   beginStyleProfilesLoad,
+  clearCustomizationLists,
   failStyleProfilesLoad,
   finishStyleProfilesLoad,
   setListsError,
@@ -31,11 +32,19 @@ function isCurrentOwner({ environment, accountId }: Owner): boolean {
   return current?.environment === environment && current.accountId === accountId;
 }
 
+let latestOwner: Owner | null = null;
 let inFlight: Owner | null = null;
+
+/** Who asks now. What the last account had must not show under this one, not even when its own lists can't be had. */
+function takeOver(): Owner | null {
+  if (latestOwner && !isCurrentOwner(latestOwner)) clearCustomizationLists();
+  latestOwner = currentOwner();
+  return latestOwner;
+}
 
 /** Fetches the account's glossaries and spoken-terms lists, unless they are on their way. */
 export async function loadCustomizationLists(): Promise<void> {
-  const owner = currentOwner();
+  const owner = takeOver();
   const bridge = desktop();
   if (!owner || !bridge || (inFlight && isCurrentOwner(inFlight))) return;
   inFlight = owner;
@@ -56,7 +65,7 @@ export async function loadCustomizationLists(): Promise<void> {
 /** Fetches the names of the style profiles, once per connection. */
 export async function loadStyleProfiles(): Promise<void> {
   const gateway = getStyleProfileGateway();
-  const owner = currentOwner();
+  const owner = takeOver();
   if (!isCustomizationsEnabled() || !gateway || !owner || !beginStyleProfilesLoad()) return;
   try {
     const profiles = answerOf(await gateway.listProfiles());

@@ -1,9 +1,9 @@
 import { log } from "../observability/log";
-import { setGlossaryIds } from "../stores/preferencesStore";
-import { isCustomizationsEnabled } from "./gate";
+import { setGlossaryIds, usePreferencesStore } from "../stores/preferencesStore";
+import { isCustomizationsEnabled, onCustomizationsGateChanged } from "./gate";
 import { ownGlossaryIds } from "./rules";
-import type { CustomizationsState } from "./state";
-import { useCustomizationsStore } from "./store";
+import { type CustomizationsState, GLOSSARY_CAP } from "./state";
+import { seedPersistedGlossaries, useCustomizationsStore } from "./store";
 
 /** The user's own glossaries: never those of a style profile or of another manager. */
 function glossaryIdsToPersist(state: CustomizationsState): string[] {
@@ -14,7 +14,7 @@ function glossaryIdsToPersist(state: CustomizationsState): string[] {
 export function installCustomizationsOrchestration(): () => void {
   const keyOf = (ids: string[]) => ids.join(",");
   let savedKey = keyOf(glossaryIdsToPersist(useCustomizationsStore.getState()));
-  return useCustomizationsStore.subscribe((state) => {
+  const stopSaving = useCustomizationsStore.subscribe((state) => {
     if (!isCustomizationsEnabled()) return;
     const ids = glossaryIdsToPersist(state);
     if (keyOf(ids) === savedKey) return;
@@ -22,4 +22,15 @@ export function installCustomizationsOrchestration(): () => void {
     log.info("Customizations", "Selection persisted", { count: ids.length });
     setGlossaryIds(ids);
   });
+  const stopFollowing = onCustomizationsGateChanged(selectSavedGlossaries);
+  return () => {
+    stopSaving();
+    stopFollowing();
+  };
+}
+
+/** While the gate is closed, only the first saved glossary is selected. Left so, it would replace all of them in the setting. */
+function selectSavedGlossaries(isOpen: boolean): void {
+  const { glossaryIds } = usePreferencesStore.getState().preferences;
+  if (glossaryIds.length > 0) seedPersistedGlossaries(glossaryIds, isOpen, GLOSSARY_CAP);
 }

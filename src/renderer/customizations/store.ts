@@ -84,7 +84,16 @@ export const setListsLoading = (isLoading: boolean) => patch({ isLoading });
 export const setListsError = (error: string | null) => patch({ error });
 
 export const clearCustomizationLists = () =>
-  patch({ glossaries: [], spokenTerms: [], isLoading: false, error: null, hasLoadedGlossaries: false });
+  patch({
+    glossaries: [],
+    spokenTerms: [],
+    isLoading: false,
+    error: null,
+    hasLoadedGlossaries: false,
+    styleProfiles: [],
+    isLoadingStyleProfiles: false,
+    hasLoadedStyleProfiles: false,
+  });
 
 // The style profile in force
 
