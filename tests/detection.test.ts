@@ -54,6 +54,9 @@ test("on a Mac Zoom tells the link once the user allows that, and the call's end
   await card.waitFor();
   await application.desk.changeMachine({ accessibilityTrusted: true });
   await expect.poll(() => application.log().join()).toContain("no invite link");
+  // The offer outlives an impatient user.
+  const pill = await application.page("notificationPill/index.html");
+  await pill.getByRole("button", { name: "Paste link" }).dblclick();
   application.computer.run("us.zoom.xos", zoom);
   await page.getByRole("button", { name: "Translate meeting" }).click();
   await page.getByRole("heading", { name: "Planning" }).waitFor();

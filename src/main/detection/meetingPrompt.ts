@@ -67,7 +67,7 @@ export function endTeamsPrompt(): void {
   if (offered()?.kind === "teams-auto-detect") resetMeetingPrompt();
 }
 
-/** Nobody is signed in any more. Whoever comes next is offered the Teams meeting anew. */
+/** Nobody is signed in any more who could be offered a meeting. */
 export function clearDetectionPrompt(): void {
   if (offered()?.kind === "teams-auto-detect") releaseTeamsMeetingPrompt();
   resetMeetingPrompt();

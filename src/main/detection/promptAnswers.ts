@@ -35,10 +35,8 @@ export function registerPromptAnswers(): void {
 function confirmPillContext(what: string, ctx: PillContext | null): void {
   log.info("Pill", what, { ctx: ctx?.kind ?? "none" });
   emptyPill();
-  if (!ctx) {
-    clearDetectedMeeting();
-    return;
-  }
+  // The second half of a double click. The card stays as the first has left it.
+  if (!ctx) return;
   log.info("Pill", "confirm: focusing main window", { ctx: ctx.kind });
   focusMainWindow();
   if (ctx.kind === "preview") sendToStartedRenderer("show-connect");
