@@ -169,15 +169,15 @@ test("what could not be delivered waits for the network, but not for another con
   expect(waiting()).toEqual([]);
   // What is on its way at the withdrawal neither arrives nor waits.
   setSentryOptOut(false);
-  let fail = () => {};
+  let fail: (() => void) | undefined;
   send = () =>
     new Promise((_, reject) => {
       fail = () => reject(new Error("aborted"));
     });
   logged({});
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  const abort = await vi.waitUntil(() => fail);
   setSentryOptOut(true);
-  fail();
+  abort();
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(waiting()).toEqual([]);
   send = deliver;
