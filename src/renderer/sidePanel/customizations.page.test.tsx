@@ -56,6 +56,15 @@ test("names that have no room are counted, and all of them show under the pointe
   await expect.element(screen.getByRole("checkbox", { name: "Museum" })).toBeChecked();
 });
 
+test("a name that is longer than the panel ends inside it", async () => {
+  const name = "قاموس المصطلحات الفلكية ".repeat(5).trim();
+  const getCustomizations = async () => ({ ...LISTS, glossaries: [{ id: "long", name }] });
+  const { screen } = await openPanel({ answers: { getCustomizations } });
+  await screen.getByRole("button", { name: "Glossaries None set" }).click();
+  const row = screen.getByRole("checkbox", { name }).element().closest(".check-row")!;
+  expect(row.scrollWidth).toBe(row.clientWidth);
+});
+
 test("lists that can't be had say why, and come with another try", async () => {
   const getCustomizations = vi.fn(async () => LISTS).mockRejectedValueOnce(new Error("The list service is away."));
   const { screen } = await openPanel({ answers: { getCustomizations } });

@@ -40,7 +40,9 @@ export function CustomizationOverviewItem(props: CustomizationOverviewItemProps)
     title,
     description: (
       <span ref={line} className="__line">
-        <span className="oui-truncate">{names.length > 1 ? names.slice(0, shown).join(", ") : value}</span>
+        <span className="oui-truncate" dir="auto">
+          {names.length > 1 ? names.slice(0, shown).join(", ") : value}
+        </span>
         {hidden > 0 && <span className="__rest">+{hidden}</span>}
       </span>
     ),

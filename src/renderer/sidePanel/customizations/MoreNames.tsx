@@ -42,7 +42,7 @@ export function MoreNames({ names, hidden, onClick }: MoreNamesProps) {
           onClick={onClick}
         >
           {names.map((name, index) => (
-            <span key={name}>
+            <span key={name} dir="auto">
               {name}
               {index === 0 && onClick && <Icon name="ArrowEnd" size="tiny" />}
             </span>

@@ -28,7 +28,9 @@ export function CustomizationListItem(props: CustomizationListItemProps) {
     >
       <span className="__check">{selected && <Icon name="Check" size="tiny" />}</span>
       {iconName && <Icon name={iconName} size="tiny" />}
-      <span className="oui-truncate">{label}</span>
+      <span className="oui-truncate" dir="auto">
+        {label}
+      </span>
     </button>
   );
 }
@@ -44,7 +46,15 @@ interface GlossaryCheckboxRowProps {
 export function GlossaryCheckboxRow({ label, dimmed = false, ...checkbox }: GlossaryCheckboxRowProps) {
   return (
     <div className="check-row" data-dimmed={dimmed} title={label}>
-      <Checkbox {...checkbox} size="small" label={<span className="oui-truncate">{label}</span>} />
+      <Checkbox
+        {...checkbox}
+        size="small"
+        label={
+          <span className="oui-truncate" dir="auto">
+            {label}
+          </span>
+        }
+      />
     </div>
   );
 }
