@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
+import { INITIAL_ORVEL_STATE } from "../../common/accounts";
 import {
   applyEchoedConfig,
   applySelectedProfile,
@@ -9,6 +10,7 @@ import {
 } from "../customizations/store";
 import { ok, profile, refused } from "../customizations/testing/service";
 import { INITIAL_VCA_STATE } from "../protocol/conference";
+import { setAccounts } from "../stores/authStore";
 import { patchPreferences } from "../stores/preferencesStore";
 import { LISTS, openPanel } from "./testing/openPanel";
 
@@ -128,4 +130,12 @@ test("a late answer closes no list that was opened since, and a row that returns
   meeting.update({ vcaState: { ...vcaState, isHost: true } });
   await expect.element(screen.getByRole("button", { name: /^Spoken terms/ })).toBeVisible();
   await expect.element(screen.getByRole("button", { name: /^Translation manager/ })).toHaveFocus();
+});
+
+test("the style profiles come, too, when the account is known only after the panel is there", async () => {
+  const { screen, gateway } = await openPanel();
+  gateway.listProfiles.mockResolvedValue(ok([{ id: "press", name: "Press office", shared: true }]));
+  setAccounts({ orvel: { ...INITIAL_ORVEL_STATE, signedIn: true, accountId: "1002" } });
+  await screen.getByRole("button", { name: /^Style profiles/ }).click();
+  await expect.element(screen.getByRole("button", { name: "Press office" })).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { clearStyleProfileSuperseding, selectStyleProfileSuperseding } from "../
 import { isStyleProfileSwitchingLocked } from "../../customizations/rules";
 import { toggleStyleProfile } from "../../customizations/sectionSwitches";
 import { useCustomizationsStore } from "../../customizations/store";
+import { useAuthStore } from "../../stores/authStore";
 import { useCustomizations } from "../customizations/CustomizationsProvider";
 import { MeetingSidePanelSectionName, useMeetingSidePanelContext } from "../panelSection";
 import { useRole } from "../role";
@@ -18,10 +19,12 @@ export function StyleProfilesSection() {
   const { enabled, view } = useCustomizations();
   const isSwitching = useCustomizationsStore((state) => state.isSwitchingProfile);
   const { mayEdit } = useRole();
+  const accountId = useAuthStore(({ orvel }) => orvel.accountId);
   // The names are there before anyone opens the list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who is signed in may be known only after the panel is there
   useEffect(() => {
     if (enabled) void loadStyleProfiles();
-  }, [enabled]);
+  }, [enabled, accountId]);
   if (!enabled) return null;
 
   const { counter, switchOn, switchDisabled } = view.profile;
