@@ -20,7 +20,8 @@ export function useOpener() {
   /** Otherwise a double click would open the dialog and close it again. */
   function isSecondClick({ clientX, clientY }: PointerEvent): boolean {
     const { element, openedAt } = opener.current;
-    if (!element || performance.now() - openedAt > DOUBLE_CLICK_MS) return false;
+    // Without the focus anywhere, the dialog has opened by itself.
+    if (!element || element === document.body || performance.now() - openedAt > DOUBLE_CLICK_MS) return false;
     const { left, right, top, bottom } = element.getBoundingClientRect();
     return clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
   }
