@@ -90,8 +90,8 @@ export const jaApp: PageTexts<"ja">["app"] = {
     waitingForCode: "アクセスコードの入力待ち",
     waitingForBot: "ボットが会議に参加するのを待っています…",
     connecting: "会議に接続中…",
-    teamsJoining: "Orvel Diduvが会議に接続しています…",
-    keepMeetingOpen: "会議を閉じないでください。",
+    teamsJoining: "Orvel Diduvを会議に使用します…",
+    keepMeetingOpen: "会議の画面を開いたままにしてください。",
     teamsPairing: {
       title: "Orvel Diduvを{{platform}}会議に接続",
       step1: "コードをコピーしてください",
@@ -294,7 +294,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     logoAlt: "Orvel Diduv",
     betaKey: {
       signInTitle: "Orvel Diduvへようこそ",
-      signInDescription: "会議でOrvel Diduvを利用するには、Orvelアカウントをご使用ください。",
+      signInDescription: "会議でOrvel Diduvを利用するには、Orvelアカウントでログインしてください。",
       signInWithOrvel: "Orvel Diduv にログイン",
     },
     meetingApp: {
@@ -341,7 +341,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
         },
         original: {
           title: "話者本人の声は小さく聞こえます",
-          body: "Orvelは、翻訳の音声の後ろで話者本人の声を小さく流します。ご自身と同じ言語を話す人の声は、音量を下げずにそのまま流します。音量のバランスは、サイドパネルの「オリジナル音声の音量」スライダーで調整できます。",
+          body: "Orvelは、翻訳音声の裏で話者本人の声を小さく流します。ご自身と同じ言語を話す人の声は、音量を下げずにそのまま流します。音量のバランスは、サイドパネルの「オリジナル音声の音量」スライダーで調整できます。",
         },
         language: {
           title: "言語は一人ひとりが選ぶ",
@@ -357,7 +357,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     diduvStyle: {
       title: "他の参加者に聞こえる声",
       intro:
-        "Speaker matchは、翻訳音声をご自身の声に近づける機能です。オンにすると、対応しているすべての言語で、聞き手にはご自身に似た声が聞こえます。",
+        "Speaker match機能は、翻訳音声をご自身の声に近づけます。オンにすると、対応しているすべての言語で、聞き手にはご自身に似た声が聞こえます。",
       fallbackExplainerOn: "Speaker matchに対応していない言語では、聞き手には代わりにこの標準音声が聞こえます。",
       fallbackExplainerOff: "Speaker matchがオフのため、聞き手全員にこの標準音声が聞こえます。",
       speakerMatchLabel: "Speaker match",
@@ -521,7 +521,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
       overrides: {
         label: "セッション設定のオーバーライド",
         description:
-          "開発環境とテスト環境で、会議の設定とともに送信されるDiduvプロセッサーのオプションです。翻訳マネージャーのオーバーライドのみが適用されます。変更すると、音声ストリームが再起動します。",
+          "開発環境とテスト環境で、会議の設定とともに送信されるDiduvプロセッサーのオプションです。ホストのオーバーライドのみが適用されます。変更すると、音声ストリームが再起動します。",
         keyAria: "オプションのキー",
         valueAria: "オプションの値",
         removeAria: "オーバーライドを削除",
@@ -583,7 +583,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     manageInOrvel: "Orvelで管理",
     pauseTranslation: "翻訳を一時停止",
     translationManager: "翻訳マネージャー",
-    translationManagerTooltip: "翻訳管理を使って、全員のリアルタイム翻訳を管理できます。",
+    translationManagerTooltip: "「翻訳管理」で、全員のリアルタイム翻訳を管理できます。",
     groupLanguages: "言語",
     groupSpeechToSpeech: "Diduv to voice",
     groupTranslationControls: "翻訳管理",
@@ -623,7 +623,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     groupWhatYouHear: "自分が聞く・読む言語",
     spokenLanguageShort: "言語",
     autoDetect: "自動検出",
-    translateOthersInto: "他の参加者の翻訳先",
+    translateOthersInto: "相手の発言の翻訳先",
     diduvUnavailableWhileStopped: "翻訳の停止中は、音声翻訳をご利用いただけません。",
     translationControlsStopResumeTooltip:
       "全員のライブ翻訳の設定を変更できるのは、翻訳マネージャーのみです。これには、停止と再開、用語集、Diduvで使う用語、プロファイル、語調が含まれます。",
@@ -660,7 +660,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     },
     muteFailed: {
       title: "会議アプリをミュートできませんでした",
-      hint: "Zoom、Teams、またはGoogle Meetの会議を表示しているブラウザが開いていて、最小化されていないことを確認してから、もう一度お試しください。",
+      hint: "ZoomまたはTeamsのアプリ、あるいはGoogle Meetの会議を開いているブラウザが起動していて、最小化されていないことを確認してから、もう一度お試しください。",
     },
     invalidLink: {
       title: "この会議リンクには対応していません",

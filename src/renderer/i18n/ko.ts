@@ -6,7 +6,7 @@ const koApp: PageTexts<"ko">["app"] = {
     count_one: "{{count}}개 회의",
     count_other: "{{count}}개 회의",
     error: "오류",
-    openTranscriptAria: "텍스트 변환본 열기: {{descriptor}}",
+    openTranscriptAria: "{{descriptor}}의 텍스트 변환본 열기",
     deleteAria: "{{descriptor}} 삭제",
     descriptorTitled: '"{{title}}", {{date}}의 {{platform}} 회의',
     descriptorUntitled: "{{date}}의 {{platform}} 회의",
@@ -45,8 +45,8 @@ const koApp: PageTexts<"ko">["app"] = {
     backAria: "지난 회의로 돌아가기",
     back: "뒤로",
     empty: {
-      title: "텍스트 변환본 없음",
-      hint: "이 회의에 저장된 내용이 없습니다. 아무도 말하지 않았거나 텍스트 변환본이 삭제되었습니다.",
+      title: "자막 사용 불가",
+      hint: "이 회의에 저장된 자막이 없습니다. 아무도 말하지 않았거나 자막이 삭제되었습니다.",
     },
     download: "텍스트 변환 다운로드",
     downloadOptions: "다운로드 옵션",
@@ -70,12 +70,12 @@ const koApp: PageTexts<"ko">["app"] = {
       hint: "일시 중지된 동안에는 번역과 텍스트 변환이 이루어지지 않습니다. 번역 관리자는 언제든지 번역을 재개할 수 있습니다.",
     },
     notice: "번역 알림",
-    messageAriaOwn: "{{name}}님의 메시지(나)",
-    ownSuffix: "(나)",
+    messageAriaOwn: "{{name}}님의 메시지(내 계정)",
+    ownSuffix: "(내 계정)",
   },
   notices: {
     translationPaused: "번역 관리자가 실시간 번역을 일시 중지했습니다.",
-    botRemoved: "Orvel 봇이 제거되었습니다. 번역 관리자만 이를 취소하고 설정에서 번역을 재개할 수 있습니다.",
+    botRemoved: "Orvel 봇이 제거되었습니다. 번역 관리자만 이를 되돌리고 설정에서 번역을 재개할 수 있습니다.",
     translationResumed: "번역 관리자가 실시간 번역을 재개했습니다.",
     translationManagerChanged: "{{name}}은(는) 일반 번역 설정을 관리하는 번역 관리자입니다.",
   },
@@ -91,7 +91,7 @@ const koApp: PageTexts<"ko">["app"] = {
     waitingForBot: "봇이 회의에 참여하기를 기다리는 중...",
     connecting: "회의에 연결 중...",
     teamsJoining: "Orvel Diduv가 회의에 참여하는 중...",
-    keepMeetingOpen: "회의를 닫지 마세요.",
+    keepMeetingOpen: "회의 창을 열어 두세요.",
     teamsPairing: {
       title: "Orvel Diduv를 {{platform}} 회의에 연결하세요",
       step1: "코드를 복사하세요",
@@ -110,7 +110,7 @@ const koApp: PageTexts<"ko">["app"] = {
     signIn: "로그인",
   },
   codeChallenge: {
-    title: "회의 참석 확인",
+    title: "회의 참여 확인",
     cancelAria: "취소",
     verifying: "인증 중...",
     verify: "인증",
@@ -160,14 +160,14 @@ const koApp: PageTexts<"ko">["app"] = {
     unavailable: "실시간 번역 사용 불가",
     ended: "실시간 번역 종료됨",
     waitingForPermissions: "권한 대기 중",
-    joiningCall: "통화에 참여하는 중",
+    joiningCall: "회의에 참여하는 중",
     waitingInLobby: "대기실에서 입장 승인 대기 중",
     tooltip: "Orvel 회의 봇 상태",
   },
   updateButton: {
     availableTitle: "버전 {{version}} 사용 가능",
     update: "업데이트",
-    updating: "{{percent}}% 업데이트 중",
+    updating: "업데이트 중({{percent}}%)",
     readyTitle: "버전 {{version}} 준비됨",
     restart: "다시 시작하여 업데이트",
     failedTitle: "업데이트 실패: {{message}}",
@@ -196,7 +196,7 @@ const koApp: PageTexts<"ko">["app"] = {
   idle: {
     title: "Orvel Diduv",
     subtitle: "링크를 붙여넣거나 감지된 회의에 연결하세요.",
-    urlError: "회의 URL을 붙여넣으세요",
+    urlError: "회의 URL을 붙여넣어 주세요",
     detectedTitle: "{{platform}} 회의 감지됨",
     detectedNeedsAccessibility: "회의 링크를 읽어드릴 수 있도록 ‘손쉬운 사용’을 허용하거나 아래에 링크를 붙여넣으세요.",
     grantAccess: "액세스 허용",
@@ -216,27 +216,27 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     welcomeScreen: {
       label: "시작 화면",
-      description: "처음 실행할 때의 시작 화면과 소개를 다시 여세요.",
+      description: "처음 실행할 때 나오는 시작 화면과 초기 설정을 다시 엽니다.",
     },
     checkForUpdates: {
       label: "업데이트 확인",
-      description: "새 버전이 있는지 직접 확인하세요.",
+      description: "새 버전이 있는지 직접 확인합니다.",
       action: "지금 확인",
     },
     copyDebugInfo: {
       label: "디버그 정보 복사",
-      description: "지원 요청에 첨부할 마지막 회의의 세부 정보를 복사하세요.",
+      description: "지원 요청에 첨부할 수 있도록 마지막 회의의 세부 정보를 복사합니다.",
       action: "복사",
       copied: "복사됨",
       failed: "복사 실패",
     },
     openLogFile: {
       label: "로그 파일 열기",
-      description: "현재 세션의 로그를 기본 편집기에서 여세요.",
+      description: "현재 세션의 로그를 기본 편집기에서 엽니다.",
     },
     showLogsFolder: {
       label: "로그 폴더 표시",
-      description: "지원팀과 공유할 수 있도록 디스크의 로그 폴더를 표시하세요.",
+      description: "지원팀과 공유할 수 있도록 디스크의 로그 폴더를 표시합니다.",
       showInFinder: "Finder에서 보기",
       showInExplorer: "탐색기에서 보기",
     },
@@ -247,7 +247,7 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     privacyPolicy: {
       label: "개인정보 처리방침",
-      description: "사용자가 Orvel Diduv를 사용할 때 Orvel이 데이터를 처리하는 방식을 읽어보세요.",
+      description: "Orvel Diduv를 사용할 때 Orvel이 사용자의 데이터를 처리하는 방식을 확인하세요.",
     },
     licenseInformation: {
       label: "라이선스 정보",
@@ -267,7 +267,7 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     screenRecording: {
       label: "화면 및 시스템 오디오 녹음",
-      description: "Orvel Diduv가 번역을 말하는 동안 회의 앱을 음소거합니다.",
+      description: "Orvel Diduv가 번역을 음성으로 들려주는 동안 회의 앱을 음소거합니다.",
     },
     fullDiskAccess: {
       label: "전체 디스크 액세스",
@@ -291,13 +291,13 @@ const koApp: PageTexts<"ko">["app"] = {
     logoAlt: "Orvel Diduv",
     betaKey: {
       signInTitle: "Orvel Diduv에 오신 것을 환영합니다",
-      signInDescription: "회의용 Orvel Diduv에 액세스하려면 Orvel 계정을 사용하세요.",
+      signInDescription: "회의용 Orvel Diduv를 사용하려면 Orvel 계정으로 로그인하세요.",
       signInWithOrvel: "Orvel Diduv에 로그인",
     },
     meetingApp: {
       continue: "계속",
       title: "어떤 회의 앱을 사용하시나요?",
-      description: "번역할 플랫폼을 선택하세요. 나중에 변경할 수 있습니다.",
+      description: "번역을 사용할 플랫폼을 선택하세요. 나중에 변경할 수 있습니다.",
       zoomTitle: "Zoom",
       zoomSubtitle: "자동으로 감지되며, 회의 링크를 붙여넣을 수도 있습니다.",
       teamsTitle: "Microsoft Teams",
@@ -305,7 +305,7 @@ const koApp: PageTexts<"ko">["app"] = {
       meetTitle: "Google Meet",
       meetSubtitle: "브라우저에서 감지되며, 회의 링크를 붙여넣을 수도 있습니다.",
       meetBrowserMuteNote: "번역이 재생되는 동안 Orvel Diduv는 Meet 탭뿐만 아니라 브라우저 전체를 음소거합니다.",
-      signedInAs: "{{email}} 계정으로 로그인했습니다.",
+      signedInAs: "{{email}}으로 로그인했습니다.",
       signedIn: "Microsoft Teams에 로그인했습니다.",
       autoDetect: "Orvel Diduv가 Teams 회의를 자동으로 감지합니다. 평소처럼 참여하세요.",
       signInIntro: "Orvel Diduv가 Teams 회의를 자동으로 감지할 수 있도록 Microsoft 계정으로 로그인하세요.",
@@ -330,7 +330,7 @@ const koApp: PageTexts<"ko">["app"] = {
       tips: {
         headphones: {
           title: "헤드폰을 사용하세요",
-          body: "스피커를 사용하면 마이크가 번역 음성을 다시 받아들이고 봇이 그것을 또 번역합니다.",
+          body: "스피커를 사용하면 번역 음성이 마이크로 다시 들어가 봇이 한 번 더 번역하게 됩니다.",
         },
         pause: {
           title: "발언 사이에 잠시 멈추세요",
@@ -338,7 +338,7 @@ const koApp: PageTexts<"ko">["app"] = {
         },
         original: {
           title: "원래 발화자의 목소리가 작게 들립니다.",
-          body: "Orvel은 번역 뒤에서 원래 목소리를 작게 유지합니다. 이미 같은 언어로 말하는 사람은 최대 볼륨으로 들립니다. 사이드 패널의 ‘원본 오디오 볼륨’ 슬라이더로 비율을 조절하세요.",
+          body: "Orvel은 번역 음성 뒤로 원래 목소리를 작게 들려줍니다. 같은 언어로 말하는 사람의 목소리는 줄이지 않고 그대로 들려줍니다. 사이드 패널의 ‘원본 오디오 볼륨’ 슬라이더로 비율을 조절하세요.",
         },
         language: {
           title: "각자 자신의 언어를 선택합니다",
@@ -369,7 +369,7 @@ const koApp: PageTexts<"ko">["app"] = {
   },
   settings: {
     title: "설정",
-    subtitle: "앱 기본 설정입니다. 통화 중에는 ‘홈’에서 라이브 회의를 제어할 수 있습니다.",
+    subtitle: "앱 기본 설정입니다. 라이브 회의 제어 기능은 통화 중 ‘홈’에서 사용할 수 있습니다.",
     tabs: {
       general: "일반",
       permissions: "권한",
@@ -402,7 +402,7 @@ const koApp: PageTexts<"ko">["app"] = {
       group: "모양",
       theme: {
         label: "테마",
-        description: "앱의 밝은 색상 또는 어두운 색상입니다.",
+        description: "앱의 색상을 밝게 또는 어둡게 표시합니다.",
         aria: "테마",
       },
     },
@@ -427,7 +427,7 @@ const koApp: PageTexts<"ko">["app"] = {
       outputDevice: {
         label: "출력 장치",
         description:
-          "번역된 음성을 재생할 위치를 선택하세요. 번역이 스피커로 나오지 않도록 회의에서 사용하는 장치와 동일하게 설정하세요.",
+          "번역된 음성을 재생할 장치를 선택하세요. 번역이 스피커로 나오지 않도록 회의에서 사용하는 장치와 동일하게 설정하세요.",
         systemDefault: "시스템 기본값",
         unavailable: "저장된 기기 (연결되지 않음)",
         unknown: "출력 장치 {{index}}",
@@ -475,7 +475,7 @@ const koApp: PageTexts<"ko">["app"] = {
       group: "계정",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "{{email}} 계정으로 로그인했습니다.",
+        signedInAs: "{{email}}으로 로그인했습니다.",
         signedIn: "로그인되었습니다.",
         signingIn: "로그인 중...",
         notSignedIn: "로그인하지 않았습니다. 로그인하면 추가 단계 없이 Teams 회의에 참여할 수 있습니다.",
@@ -499,7 +499,7 @@ const koApp: PageTexts<"ko">["app"] = {
       diagnostics: {
         label: "익명 진단 정보 보내기",
         description:
-          "Orvel Diduv를 개선할 수 있도록 충돌 보고서와 익명 사용 정보를 공유하세요. 보고서를 보내기 전에 대본, 오디오 및 개인 정보가 제거됩니다.",
+          "Orvel Diduv를 개선할 수 있도록 충돌 보고서와 익명 사용 정보를 공유하세요. 대본, 오디오 및 개인 정보는 보고서를 보내기 전에 제거됩니다.",
       },
     },
     developer: {
@@ -517,11 +517,11 @@ const koApp: PageTexts<"ko">["app"] = {
       overrides: {
         label: "세션 구성 재정의",
         description:
-          "개발 및 테스트 환경에서 회의 구성과 함께 전송되는 Diduv 프로세서 옵션입니다. 번역 관리자의 재정의만 적용됩니다. 변경 시 오디오 스트림이 다시 시작됩니다.",
+          "개발 및 테스트 환경에서 회의 구성과 함께 전송되는 Diduv 프로세서 옵션입니다. 호스트의 오버라이드만 적용됩니다. 변경 시 오디오 스트림이 다시 시작됩니다.",
         keyAria: "옵션 이름",
         valueAria: "옵션 값",
         removeAria: "재정의 제거",
-        add: "재정의 추가",
+        add: "오버라이드 추가",
       },
       playbackBuffer: {
         label: "재생 버퍼 표시",
@@ -530,7 +530,7 @@ const koApp: PageTexts<"ko">["app"] = {
       },
     },
     dangerZone: {
-      group: "위험 구역",
+      group: "되돌릴 수 없는 작업",
       resetAll: {
         label: "모든 설정 초기화",
         description:
@@ -542,7 +542,7 @@ const koApp: PageTexts<"ko">["app"] = {
       title: "모든 설정을 초기화하시겠습니까?",
       a11yDescription: "저장된 모든 기본 설정을 지우고 진행 중인 회의와의 연결을 끊을 것인지 확인하세요.",
       confirm: "모두 초기화",
-      body: "언어 및 출력 기본 설정, 자막 스타일, 저장된 회의와 전사 파일이 지워지고 Orvel 및 Teams에서 로그아웃됩니다.",
+      body: "언어 및 출력 기본 설정, 자막 모양, 저장된 회의와 전사 파일이 지워지고 Orvel 및 Teams에서 로그아웃됩니다.",
       activeMeetingWarning: "지금 회의 중이라면 회의와의 연결이 끊어집니다.",
     },
   },
@@ -592,7 +592,7 @@ const koApp: PageTexts<"ko">["app"] = {
     formality: "격식/비격식",
     formalityFormal: "격식/경어체",
     formalityInformal: "비격식/평어체",
-    diduvUnavailableForLanguage: "조직에서 {{language}}의 음성 번역을 사용할 수 없습니다.",
+    diduvUnavailableForLanguage: "소속 조직에서는 {{language}} 음성 번역을 사용할 수 없습니다.",
     textOnly: "텍스트만",
     beta: "베타",
     roleActive: "당신",
@@ -602,7 +602,7 @@ const koApp: PageTexts<"ko">["app"] = {
     requestRoleUnavailableTooltip: "이 회의에서 번역이 실행되면 번역 관리자 역할을 청구할 수 있습니다.",
     downloadUnavailableTooltip: "이 회의의 대본은 다운로드할 수 없습니다.",
     downloadRestrictedToManagerTooltip: "번역 관리자만 회의록을 다운로드할 수 있습니다.",
-    customizationsSignInTooltip: "맞춤 설정을 사용하려면 Orvel 계정으로 로그인하십시오.",
+    customizationsSignInTooltip: "사용자 지정 기능을 사용하려면 Orvel 계정으로 로그인하십시오.",
     translationControlsTooltip: "번역 관리자만 모두의 실시간 번역 방식을 변경할 수 있습니다.",
     autoDetectHelpTitle: "자동 감지",
     autoDetectHelpBody: "<a>여기</a>에서 자동 감지가 지원되는 언어를 확인해 보세요.",
@@ -636,13 +636,13 @@ const koApp: PageTexts<"ko">["app"] = {
     outputDeviceUnavailableTitle: "출력 장치가 연결되지 않았습니다.",
     outputDeviceUnavailableMessage:
       "오디오가 시스템 기본 장치로 재생되고 있습니다. 저장된 기기를 다시 연결하거나 설정에서 다른 출력 장치를 선택하십시오.",
-    audioMuteFailedBody: "Orvel Diduv가 {{app}} 앱을 음소거할 수 없어 이 회의에서는 번역 오디오가 꺼져 있습니다.",
+    audioMuteFailedBody: "Orvel Diduv가 {{app}} 앱을 음소거하지 못해 이 회의에서는 번역 오디오가 꺼져 있습니다.",
     audioHelperBlockedBody:
-      "Orvel Diduv가 오디오 헬퍼를 시작할 수 없어 번역 오디오가 꺼져 있습니다. 바이러스 백신이나 IT 정책에서 차단했을 수 있습니다.",
+      "Orvel Diduv가 오디오 헬퍼를 시작하지 못해 번역 오디오가 꺼져 있습니다. 바이러스 백신이나 IT 정책에서 차단했을 수 있습니다.",
     audioPermissionRequiredBody:
       "Orvel Diduv에 '화면 및 시스템 오디오 녹음' 권한이 필요합니다. 시스템 설정에서 권한을 허용한 다음 Orvel Diduv를 다시 시작하세요.",
     becomeHostFailed:
-      "번역 관리자가 될 수 없습니다. 이 회의의 번역은 다른 Orvel 계정 또는 액세스 키로 관리되고 있습니다.",
+      "번역 관리자가 되지 못했습니다. 이 회의의 번역은 다른 Orvel 계정 또는 액세스 키로 관리되고 있습니다.",
   },
   errorCard: {
     backToStart: "처음으로 돌아가기",
@@ -653,11 +653,11 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     signInRequired: {
       title: "로그인하여 Orvel Diduv를 초대하세요",
-      hint: "Orvel Diduv가 아직 이 회의에 없으며, 로그인한 사용자만 초대할 수 있습니다. Orvel 계정으로 로그인하고 다시 시도하거나 번역이 이미 실행 중인 회의에 참여하세요.",
+      hint: "Orvel Diduv가 아직 이 회의에 없으며, 로그인한 사용자만 초대할 수 있습니다. Orvel 계정으로 로그인하고 다시 시도하거나 번역이 이미 진행 중인 회의에 참여하세요.",
     },
     muteFailed: {
       title: "회의 앱을 음소거할 수 없습니다",
-      hint: "Zoom, Teams 또는 Google Meet 통화를 실행하는 브라우저가 열려 있고 최소화되지 않았는지 확인한 다음 다시 시도하세요.",
+      hint: "Zoom 또는 Teams 앱이나 Google Meet 회의가 열린 브라우저가 실행 중이고 최소화되지 않았는지 확인한 다음 다시 시도하세요.",
     },
     invalidLink: {
       title: "지원되지 않는 회의 링크입니다",
@@ -677,10 +677,10 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     notHost: {
       title: "회의 관리자가 아닙니다",
-      hint: "회의 관리자만 Orvel Diduv 번역을 시작할 수 있습니다. 다른 사람이 이미 번역을 시작한 경우, 역할을 넘겨달라고 요청하거나 ‘번역 제어’ 메뉴에서 ‘역할 청구’를 사용하세요. 이 회의의 번역이 이전에 다른 Orvel 로그인 또는 액세스 키로 시작되었다면 그 로그인이 제어 권한을 유지합니다. 전환하려면 새 회의를 시작하세요.",
+      hint: "회의 관리자만 Orvel Diduv 번역을 시작할 수 있습니다. 다른 사람이 이미 번역을 시작한 경우, 역할을 넘겨달라고 요청하거나 ‘번역 제어’ 메뉴에서 ‘역할 청구’를 사용하세요. 이 회의의 번역이 이전에 다른 Orvel 로그인 또는 액세스 키로 시작되었다면 제어 권한은 그 로그인에 남아 있습니다. 바꾸려면 새 회의를 시작하세요.",
     },
     generic: {
-      title: "예상치 못한 문제가 발생했습니다",
+      title: "정상적으로 처리하지 못했습니다",
       hint: "예기치 않은 문제가 발생했습니다. 다시 시도하거나 로그 파일을 열어 지원팀과 세부 정보를 공유하세요.",
     },
     conferenceGone: {
@@ -690,18 +690,18 @@ const koApp: PageTexts<"ko">["app"] = {
       },
       ended: {
         title: "번역 종료됨",
-        hint: "이 회의의 번역 세션이 종료되었습니다. 필요할 때 처음으로 돌아가 다시 연결하십시오.",
+        hint: "이 회의의 통역 서비스가 종료되었습니다. 필요할 때 처음으로 돌아가 다시 연결하십시오.",
       },
     },
     botLeave: {
       meetingLinkFaulty: {
-        hint: "회의 링크가 더 이상 유효하지 않습니다. 돌아가서 유효한 링크로 새 회의를 번역하세요.",
+        hint: "회의 링크가 더 이상 유효하지 않습니다. 처음으로 돌아가 유효한 링크로 새 회의를 번역하세요.",
       },
       meetingFull: {
         hint: "실시간 번역을 시작할 수 없습니다. 회의 참여자 수가 한도에 도달하여 Diduv 봇이 참여할 수 없습니다.",
       },
       waitingRoomOrHostInactive: {
-        hint: "실시간 번역을 시작할 수 없습니다. 다시 시도할 때 회의 주최자가 Diduv 봇의 입장을 승인하는지 확인하세요.",
+        hint: "실시간 번역을 시작할 수 없습니다. 다시 시도할 때는 회의 주최자에게 Diduv 봇의 입장을 승인해 달라고 요청해 주세요.",
       },
       meetingNotStarted: {
         hint: "회의가 아직 시작되지 않았습니다. 회의가 시작되면 실시간 번역을 활성화할 수 있습니다.",
@@ -740,16 +740,16 @@ const koApp: PageTexts<"ko">["app"] = {
         hint: "회의 주최자의 조직에서 이 회의에 참여할 수 있는 사람을 제한하고 있어 Diduv 봇이 참여할 수 없습니다. 회의 주최자에게 외부 참여자를 허용해 달라고 요청해 주세요.",
       },
       meetingPasswordIncorrect: {
-        hint: "회의 비밀번호가 변경되었을 수 있어 실시간 번역을 시작할 수 없습니다. 회의 주최자에게 업데이트된 회의 링크를 요청해 주세요.",
+        hint: "회의 비밀번호가 변경되었을 수 있어 실시간 번역을 시작할 수 없습니다. 회의 주최자에게 최신 회의 링크를 요청해 주세요.",
       },
       zoomRegistrationRequired: {
-        hint: "실시간 번역을 시작할 수 없습니다. 회의 설정에서 참여자에게 등록을 요구하므로 Diduv 봇이 참여할 수 없습니다.",
+        hint: "실시간 번역을 시작할 수 없습니다. 회의 설정에서 참여자에게 사전 등록을 요구하므로 Diduv 봇이 참여할 수 없습니다.",
       },
       meetingLocked: {
         hint: "Zoom 회의가 잠겨 있어 Diduv 봇이 참여할 수 없으므로 실시간 번역을 시작할 수 없습니다.",
       },
       webJoinRequired: {
-        hint: "실시간 번역을 시작할 수 없습니다. 회의 설정에서 참여자가 Zoom Web 앱으로 참여하는 것을 허용해야 합니다.",
+        hint: "실시간 번역을 시작할 수 없습니다. 회의 설정에서 참여자가 Zoom Web 앱으로 참여할 수 있도록 허용해야 합니다.",
       },
     },
   },
@@ -823,7 +823,7 @@ const koApp: PageTexts<"ko">["app"] = {
     gapsValue_one: "{{count}} (오디오가 끊긴 후, 1초 이상 지연된 이어진 오디오가 도착함)",
     gapsValue_other: "{{count}} (오디오가 끊긴 후, 1초 이상 지연된 이어진 오디오가 도착함)",
     droppedLabel: "삭제됨",
-    droppedValue: "{{limit}}초 제한에서 {{seconds}}초",
+    droppedValue: "{{limit}}초 제한에 도달하여 {{seconds}}초",
     cutLabel: "음성 전환 시 끊김",
     original: "원본 오디오: {{seconds}}초 대기 중 · {{speed}}배속으로 재생",
     originalNone: "원본 오디오: 재생 안 함",
@@ -855,12 +855,12 @@ const koCommon: PageTexts<"ko">["common"] = {
 const koTranscript: PageTexts<"ko">["transcript"] = {
   overlay: {
     emptyTranslation: "아직 번역 없음",
-    emptyTranscription: "아직 변환된 텍스트 없음",
+    emptyTranscription: "아직 자막 없음",
     scrollToLatestAria: "최신 내용으로 스크롤",
     closeAria: "자막 오버레이 닫기",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "음성 번역",
-    diduvIndicatorTooltip: "통화 중인 모든 사람에게 음성 번역이 재생되는 때를 표시합니다.",
+    diduvIndicatorTooltip: "회의의 모든 참여자에게 음성 번역이 재생되고 있는지 표시합니다.",
     pausedLabel: "번역 일시 중지됨",
     pausedTooltip:
       "번역 관리자가 번역을 일시 중지했습니다. 이전 메시지는 계속 읽을 수 있으며, 새 메시지를 받으려면 번역을 재개하세요.",
