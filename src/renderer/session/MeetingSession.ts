@@ -152,6 +152,7 @@ export class MeetingSession {
   setShowOriginalTranscription(show: boolean): void {
     const { state, controlRequests } = this.#core;
     const previous = state.current.showOriginalTranscription;
+    this.#core.showOriginalTranscription = show;
     state.update({ showOriginalTranscription: show });
     log.info("Session", "Show original transcription changed", { enabled: show });
     controlRequests.noteControlRequest("showOriginalTranscription", show, previous);

@@ -105,6 +105,7 @@ export class Connection {
         conferenceAudioPlaybackActive: false,
         spokenLanguage: attempt.mode === "autoTeams" ? languages.savedSpokenLanguage : "",
         formality: null,
+        showOriginalTranscription: session.showOriginalTranscription,
         meetingUrl: meetingUrl || null,
         title: normalizeTitle(title),
       },

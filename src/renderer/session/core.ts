@@ -52,6 +52,8 @@ export class SessionCore {
   /** The running attempt's road to the backend. */
   client: VcaWebSocketManager | null = null;
   recordingEnabled = false;
+  /** What the user wants in every meeting, as the subtitle overlay has it. The state forgets it with each. */
+  showOriginalTranscription = false;
   /** This build is too old to join meetings. */
   blocked = false;
 

@@ -32,6 +32,14 @@ test("a host's meeting, from the join to the goodbye", async () => {
   expect([speech.heard.at(-1), bridge.meeting.isMuted]).toEqual(["silence", false]);
 });
 
+test("what was said shows beside its translation in the next meeting, too, as it does in the subtitle overlay", async () => {
+  const { session, enter } = await inMeeting();
+  session.setShowOriginalTranscription(true);
+  await session.disconnect();
+  await enter();
+  expect(session.getState().showOriginalTranscription).toBe(true);
+});
+
 test("a new meeting begins while the old one is still being muted", async () => {
   const { session, accept, receive, bridge } = openSession();
   let answerMute = (_: MuteResult) => {};
