@@ -91,6 +91,27 @@ test("the subtitles stand where their user has put them, also after a crash, and
   await expect.poll(bounds).toEqual({ x: 140, y: 276, width: 720, height: 400 });
 });
 
+test("a pill goes with its page when that crashes, and the one of a running meeting comes back within reach", async ({
+  launch,
+}) => {
+  const { application, page } = await joinMeeting(launch);
+  const { desk } = application;
+  await desk.focusWindow(null);
+  await (await application.page(OVERLAY)).getByRole("button", { name: "Close transcript overlay" }).click();
+  await page.evaluate("desktopAPI.previewNotification('mic-activity')");
+  await expect.poll(() => floating(application)).toEqual([PLAYBACK_PILL, NOTIFICATION_PILL]);
+  const idOf = async (path: string) => (await windowOf(application, path))?.id ?? 0;
+  const lost = await idOf(PLAYBACK_PILL);
+  await desk.crashPage(await idOf(NOTIFICATION_PILL));
+  await desk.crashPage(lost);
+  await expect.poll(() => idOf(PLAYBACK_PILL)).toBeGreaterThan(lost);
+  await expect.poll(() => floating(application)).toEqual([PLAYBACK_PILL]);
+
+  const small = { x: 0, y: 0, width: 1000, height: 700 };
+  await desk.changeMachine({ displays: [{ id: 1, bounds: small, workArea: small, scaleFactor: 1 }] });
+  await expect.poll(async () => (await windowOf(application, PLAYBACK_PILL))?.bounds).toMatchObject({ x: 952, y: 584 });
+});
+
 test("the application ends although its page can't say any more that the meeting is over", async ({ launch }) => {
   const { application, page } = await joinMeeting(launch);
   await application.desk.focusWindow(null);

@@ -2,10 +2,11 @@ import { type BrowserWindow, screen } from "electron";
 import type { ResizeEdge } from "../../common/ipcContract";
 import type { Point, Rect, Size } from "../../common/settings";
 import { onIpc } from "../ipc";
+import { followDisplays } from "./floatingWindow";
 import { maxSizeForWorkArea, resizedBounds } from "./geometry";
 import { overlay } from "./overlay";
 import { startFeed } from "./overlayFeed";
-import { followDisplays, persistBounds } from "./overlayPlace";
+import { persistBounds, returnHome } from "./overlayPlace";
 import { passClicks } from "./overlayWindow";
 import { WindowDrag } from "./windowDrag";
 
@@ -34,7 +35,7 @@ export function registerOverlayIpc(): void {
     resize = null;
     onWindow(persistBounds);
   });
-  followDisplays(() => overlay.window);
+  followDisplays(overlay, returnHome);
 }
 
 function onWindow(run: (window: BrowserWindow) => void): void {

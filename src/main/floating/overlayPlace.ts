@@ -9,8 +9,6 @@ const DEFAULT_H = 400;
 const DEFAULT_W_PX = 720;
 const DEFAULT_W_FRACTION = 0.7;
 const MOVE_DEBOUNCE_MS = 50;
-/** The system moves windows about by itself while a display comes or goes. */
-const DISPLAY_CHANGE_MS = 100;
 
 function defaultSize(): Size {
   const { workArea } = screen.getPrimaryDisplay();
@@ -64,15 +62,7 @@ export function rememberPlace(window: BrowserWindow): void {
   window.once("closed", () => clearTimeout(resting));
 }
 
-/** After any change of the displays the window returns to its default place, for its own may be out of reach. */
-export function followDisplays(getWindow: () => BrowserWindow | null): void {
-  const onChange = () => {
-    if (getWindow()) setTimeout(returnHome, DISPLAY_CHANGE_MS);
-  };
-  const returnHome = () => {
-    const window = getWindow();
-    window?.setBounds(defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, window.getBounds()));
-  };
-  screen.on("display-removed", onChange);
-  screen.on("display-metrics-changed", onChange);
+/** Brings the window back to its default place, in the size that it has. */
+export function returnHome(window: BrowserWindow): void {
+  window.setBounds(defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, window.getBounds()));
 }

@@ -7,8 +7,6 @@ import { rememberPlace, resolveBoundsForShow } from "./overlayPlace";
 
 /** A page that has loaded still needs a moment before it listens. */
 const FIRST_PUSH_MS = 50;
-/** A page that crashes twice within this time would go on crashing. */
-const CRASH_LOOP_MS = 60_000;
 
 /** Shows the subtitles without taking the focus from the meeting. `onLost` is called when their page has crashed. */
 export function showTranscriptOverlay(onLost: () => void): void {
@@ -19,14 +17,13 @@ export function showTranscriptOverlay(onLost: () => void): void {
 
 function openWindow(onLost: () => void): BrowserWindow {
   const bounds = resolveBoundsForShow();
-  const window = createFloatingWindow("transcript", WINDOW_NAME, bounds);
+  const window = createFloatingWindow("transcript", WINDOW_NAME, bounds, { onLost });
   overlay.hold(window);
   log.info("Windows", "overlay created", { window: WINDOW_NAME, width: bounds.width, height: bounds.height });
   passClicks(window, true);
   rememberPlace(window);
   window.webContents.once("did-finish-load", () => setTimeout(sendFirstValues, FIRST_PUSH_MS));
   window.once("closed", () => log.info("Windows", "overlay destroyed", { window: WINDOW_NAME }));
-  replaceAfterCrash(window, onLost);
   return window;
 }
 
@@ -34,21 +31,6 @@ function openWindow(onLost: () => void): BrowserWindow {
 export function passClicks(window: BrowserWindow, pass: boolean): void {
   if (pass) window.setIgnoreMouseEvents(true, { forward: true });
   else window.setIgnoreMouseEvents(false);
-}
-
-let lastCrash = Number.NEGATIVE_INFINITY;
-
-/** Otherwise an invisible window would stand there for the rest of the meeting. */
-function replaceAfterCrash(window: BrowserWindow, onLost: () => void): void {
-  window.webContents.once("render-process-gone", () => {
-    const isLooping = performance.now() - lastCrash < CRASH_LOOP_MS;
-    lastCrash = performance.now();
-    // Not from within the report of the window that goes.
-    setImmediate(() => {
-      if (!window.isDestroyed()) window.destroy();
-      if (!isLooping) onLost();
-    });
-  });
 }
 
 export function hideTranscriptOverlay(): void {

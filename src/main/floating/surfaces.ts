@@ -19,12 +19,15 @@ import {
 } from "./playbackPill";
 import { canShowTranscriptOverlay, type SurfaceActions, syncFloatingSurfaces as syncSurfaces } from "./rule";
 
+/** A page that crashes twice within this time would go on crashing. */
+const CRASH_LOOP_MS = 60_000;
+
 const actions: SurfaceActions = {
   hideOverlay: hideTranscriptOverlay,
   hidePill: hidePlaybackPill,
-  showOverlay: () => showTranscriptOverlay(syncFloatingSurfaces),
+  showOverlay: () => showTranscriptOverlay(replaceLost),
   showPill(playbackActive) {
-    if (getNotificationPreferences().showStatusPill) showPlaybackPill(playbackActive);
+    if (getNotificationPreferences().showStatusPill) showPlaybackPill(playbackActive, replaceLost);
     else hidePlaybackPill();
   },
 };
@@ -39,6 +42,15 @@ function isReady(): boolean {
   const { isConnected, vcaState } = appState();
   // The main window loses the focus as it closes; a window opened then would keep the application from ending.
   return !isQuitting() && canShowTranscriptOverlay(isConnected, vcaState);
+}
+
+let lastLoss = Number.NEGATIVE_INFINITY;
+
+/** Opens another window for one that was lost with its page. Else there would be none until something changes. */
+function replaceLost(): void {
+  const isLooping = performance.now() - lastLoss < CRASH_LOOP_MS;
+  lastLoss = performance.now();
+  if (!isLooping) syncFloatingSurfaces();
 }
 
 /** The page says whether translated speech is playing. */
