@@ -9,13 +9,13 @@ export const isCustomizationsEnabled = () => checkGate(CUSTOMIZATIONS_GATE);
 
 export const onCustomizationsGateSettled = (listener: () => void) => onGatesSettled(listener);
 
-/** Tells when the gate opens or closes after it was settled, as it may when somebody signs in. */
-export function onCustomizationsGateChanged(listener: (isOpen: boolean) => void): () => void {
-  const settledValue = () => (areGatesSettled() ? isCustomizationsEnabled() : null);
-  let last = settledValue();
+/** Tells when the gate opens after it was settled as closed, as it may when somebody signs in. */
+export function onCustomizationsGateOpened(listener: () => void): () => void {
+  const isClosed = () => areGatesSettled() && !isCustomizationsEnabled();
+  let wasClosed = isClosed();
   return subscribeToGateValues(() => {
-    const previous = last;
-    last = settledValue();
-    if (previous !== null && last !== null && previous !== last) listener(last);
+    const opens = wasClosed && !isClosed();
+    wasClosed = isClosed();
+    if (opens) listener();
   });
 }

@@ -1,7 +1,7 @@
 import { log } from "../observability/log";
 import { setGlossaryIds, usePreferencesStore } from "../stores/preferencesStore";
-import { isCustomizationsEnabled, onCustomizationsGateChanged } from "./gate";
-import { ownGlossaryIds } from "./rules";
+import { isCustomizationsEnabled, onCustomizationsGateOpened } from "./gate";
+import { capSeededGlossaryIds, isSameIdSet, ownGlossaryIds } from "./rules";
 import { type CustomizationsState, GLOSSARY_CAP } from "./state";
 import { seedPersistedGlossaries, useCustomizationsStore } from "./store";
 
@@ -22,15 +22,17 @@ export function installCustomizationsOrchestration(): () => void {
     log.info("Customizations", "Selection persisted", { count: ids.length });
     setGlossaryIds(ids);
   });
-  const stopFollowing = onCustomizationsGateChanged(selectSavedGlossaries);
+  const stopFollowing = onCustomizationsGateOpened(selectSavedGlossaries);
   return () => {
     stopSaving();
     stopFollowing();
   };
 }
 
-/** While the gate is closed, only the first saved glossary is selected. Left so, it would replace all of them in the setting. */
-function selectSavedGlossaries(isOpen: boolean): void {
+/** A closed gate selects only the first saved glossary. Left so, that one would replace all of them in the setting. */
+function selectSavedGlossaries(): void {
   const { glossaryIds } = usePreferencesStore.getState().preferences;
-  if (glossaryIds.length > 0) seedPersistedGlossaries(glossaryIds, isOpen, GLOSSARY_CAP);
+  const { selectedGlossaryIds } = useCustomizationsStore.getState();
+  const ofClosedGate = capSeededGlossaryIds(glossaryIds, false, GLOSSARY_CAP);
+  if (isSameIdSet(selectedGlossaryIds, ofClosedGate)) seedPersistedGlossaries(glossaryIds, true, GLOSSARY_CAP);
 }
