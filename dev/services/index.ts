@@ -76,7 +76,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const microsoft = new MicrosoftServer(certificate.pem, violation);
   const gates = new FeatureGates();
   const customizations = new CustomizationServices(accounts, violation);
-  const releases = new ReleaseFeed();
+  const releases = new ReleaseFeed(violation);
   const reported = options.reported ?? (() => {});
   const errors = new ErrorService(violation, reported);
   const events = new EventService(violation, reported);

@@ -15,6 +15,8 @@ export class ReleaseFeed {
   readonly #file = Buffer.alloc(60_000, "new version");
   #isDamaged = false;
 
+  constructor(private readonly violation: (text: string) => void) {}
+
   /** Brings a version out. Whoever tests new versions also gets those for everybody. */
   publish(version: string, channel: "latest" | "beta" = "latest"): void {
     this.#versions.beta = version;
@@ -27,10 +29,10 @@ export class ReleaseFeed {
   }
 
   readonly routes: Routes = {
-    [`GET ${FOLDER}/latest.yml`]: () => this.#describe("latest", "exe"),
-    [`GET ${FOLDER}/beta.yml`]: () => this.#describe("beta", "exe"),
-    [`GET ${FOLDER}/latest-mac.yml`]: () => this.#describe("latest", "zip"),
-    [`GET ${FOLDER}/beta-mac.yml`]: () => this.#describe("beta", "zip"),
+    [`GET ${FOLDER}/latest.yml`]: (request) => this.#describe(request, "latest", "exe"),
+    [`GET ${FOLDER}/beta.yml`]: (request) => this.#describe(request, "beta", "exe"),
+    [`GET ${FOLDER}/latest-mac.yml`]: (request) => this.#describe(request, "latest", "zip"),
+    [`GET ${FOLDER}/beta-mac.yml`]: (request) => this.#describe(request, "beta", "zip"),
     [`GET ${FOLDER}/update.exe`]: () => this.#send(),
     [`GET ${FOLDER}/update.zip`]: () => this.#send(),
     // Clients ask for it to fetch only what has changed, and can do without.
@@ -38,7 +40,8 @@ export class ReleaseFeed {
     [`GET ${FOLDER}/update.zip.blockmap`]: missing,
   };
 
-  #describe(channel: "latest" | "beta", ending: string): Response {
+  #describe({ headers }: Request, channel: "latest" | "beta", ending: string): Response {
+    if (headers.get("x-user-staging-id")) this.violation("a look for updates tells who asks");
     const sha512 = createHash("sha512").update(this.#file).digest("base64");
     // Started by itself, a downloaded installer fails outside Windows. The program for administrators can be played.
     const isAdminRightsRequired = ending === "exe";

@@ -23,6 +23,8 @@ export async function createUpdateClient(events: ClientEvents): Promise<AppUpdat
   client.autoInstallOnAppQuit = true;
   client.disableWebInstaller = true;
   client.logger = clientLog;
+  // Each look for updates would carry a number that this installation keeps for good, also after a reset.
+  client.requestHeaders = { "x-user-staging-id": "" };
   // The library demands a user name; without one the system cancels the request, as it should.
   client.on("login", (challenge, answer) => proxyLogin(challenge, answer as Parameters<typeof proxyLogin>[1]));
   client.on("checking-for-update", events.checking);
