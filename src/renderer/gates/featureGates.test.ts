@@ -42,13 +42,16 @@ test("someone who signs in while the client starts is judged by their own gates,
   const { configureStatsig, updateStatsigUser, onGatesSettled, checkGate } = await gates();
   const requests: string[] = [];
   const signIn = () => updateStatsigUser({ signedIn: true, accountId: "a1", organizationId: null });
-  vi.stubGlobal("fetch", gateService(requests, { onRequest: () => requests.length === 1 && signIn() }));
+  const service = gateService(requests, { onRequest: () => requests.length === 1 && signIn() });
+  vi.stubGlobal("fetch", service);
 
   configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", user });
   await new Promise<void>((resolve) => onGatesSettled(resolve));
 
   expect(checkGate("open_for_account")).toBe(true);
   expect(new Set(requests)).toEqual(new Set(["/v1/initialize"]));
+  const asked = service.mock.calls.map(([, init]) => JSON.parse(String(init?.body)));
+  expect(asked.map(({ statsigMetadata }) => statsigMetadata.stableID ?? null)).toEqual(asked.map(() => null));
 });
 
 test("a gate keeps its value until the service has answered for the next user", async () => {

@@ -93,6 +93,8 @@ async function startClient(): Promise<void> {
     client = new StatsigClient(sdkKey, buildStatsigUser(user), {
       networkConfig: { api, networkOverrideFunc: (address, init) => guardedFetch(address, init) },
       environment: { tier },
+      // The client's own id of this installation would outlive a reset, which gives it another.
+      disableStableID: true,
       // Each question between one user and the next would be a warning; they are ordinary, and have an answer of ours.
       logLevel: LogLevel.Error,
       ...loggingOption(),
