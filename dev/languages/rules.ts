@@ -50,7 +50,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
     never: "je jij jou jouw jullie",
   },
   pl: {
-    english: "Beta Developer Dev Test backend limit online open source link do to bot IT API login",
+    english: "Beta Developer Dev Test backend limit online open source link do to bot IT API",
     never: `pan pani pana państwo państwa " ' ’`,
   },
   "pt-BR": {

@@ -77,10 +77,10 @@ const csApp: PageTexts<"cs">["app"] = {
     ownSuffix: "(vy)",
   },
   notices: {
-    translationPaused: "Správce překladu pozastavil překlad v reálném čase",
+    translationPaused: "Správce překladu pozastavil překlad v reálném čase.",
     botRemoved:
       "Bot Orvel byl odstraněn. Vrátit to zpět a obnovit překlady v nastavení může pouze manažer/ka překladů.",
-    translationResumed: "Správce překladu obnovil překlad v reálném čase",
+    translationResumed: "Správce překladu obnovil překlad v reálném čase.",
     translationManagerChanged: "{{name}} je správce překladu a řídí obecná nastavení překladu.",
   },
   connectedView: {
@@ -97,9 +97,9 @@ const csApp: PageTexts<"cs">["app"] = {
     teamsJoining: "Orvel Diduv se připojuje k vaší schůzce…",
     keepMeetingOpen: "Nezavírejte schůzku.",
     teamsPairing: {
-      title: "Připojte Orvel Diduv ke své schůzce na {{platform}}",
-      step1: "Zkopírujte kód",
-      step2: "Vložte kód do chatu schůzky na {{platform}}",
+      title: "Připojte Orvel Diduv ke své schůzce {{platform}}",
+      step1: "Zkopírovat kód",
+      step2: "Vložte kód do chatu schůzky {{platform}}",
       step3: "Vraťte se do této aplikace",
       copyCode: "Zkopírovat kód",
       codeCopied: "Kód zkopírován",
@@ -107,7 +107,7 @@ const csApp: PageTexts<"cs">["app"] = {
   },
   proxyAuth: {
     title: "Je nutné přihlášení k proxy",
-    description: "Aby se Orvel Diduv mohl připojit, vyžaduje proxy vaší sítě ({{proxy}}) uživatelské jméno a heslo.",
+    description: "Proxy vaší sítě ({{proxy}}) vyžaduje uživatelské jméno a heslo, aby se Orvel Diduv mohl připojit.",
     rejected: "Proxy ({{proxy}}) tyto přihlašovací údaje odmítla. Zkuste to znovu.",
     username: "Uživatelské jméno",
     password: "Heslo",
@@ -127,7 +127,7 @@ const csApp: PageTexts<"cs">["app"] = {
     pastedToastTitle: "Přístupový kód byl vložen ze schránky",
     verified: "Kód ověřen",
     fullDiskAccessHint:
-      "S oprávněním macOS „Plný přístup k disku“ rozpozná Orvel Diduv váš účet Microsoft a tento kód přeskočí. Zapnout je můžete později v Nastavení v části Oprávnění; začne platit při příštím spuštění aplikace.",
+      "S oprávněním „Plný přístup k disku“ v systému macOS rozpozná Orvel Diduv váš účet Microsoft a tento kód přeskočí. Zapnout je můžete později v Nastavení v části Oprávnění; začne platit při příštím spuštění aplikace.",
   },
   account: {
     label: "Účet",
@@ -202,7 +202,7 @@ const csApp: PageTexts<"cs">["app"] = {
     title: "Orvel Diduv",
     subtitle: "Vložte odkaz nebo se připojte ke schůzce, kterou jsme našli.",
     urlError: "Vložte URL schůzky",
-    detectedTitle: "Zjištěno setkání na platformě {{platform}}",
+    detectedTitle: "Zjištěno setkání {{platform}}",
     detectedNeedsAccessibility:
       "Povolte oprávnění „Zpřístupnění“, abychom mohli přečíst odkaz na schůzku, nebo jej vložte níže.",
     grantAccess: "Udělit přístup",
@@ -217,7 +217,7 @@ const csApp: PageTexts<"cs">["app"] = {
     subtitle: "Příručky, diagnostika a podrobnosti o aplikaci.",
     diagnostics: "Diagnostika",
     helpCenter: {
-      label: "Centrum nápovědy",
+      label: "Nápověda",
       description: "Projděte si příručky a odpovědi k Orvel Diduv.",
     },
     welcomeScreen: {
@@ -242,7 +242,7 @@ const csApp: PageTexts<"cs">["app"] = {
     },
     showLogsFolder: {
       label: "Zobrazit složku s protokoly",
-      description: "Zobrazte na disku složku s protokoly, abyste je mohli předat podpoře.",
+      description: "Zobrazte na disku složku se záznamy, abyste je mohli předat podpoře.",
       showInFinder: "Zobrazit ve Finderu",
       showInExplorer: "Zobrazit v\u00a0Průzkumníku",
     },
@@ -278,7 +278,7 @@ const csApp: PageTexts<"cs">["app"] = {
     fullDiskAccess: {
       label: "Plný přístup k disku",
       description:
-        "O plný přístup k disku žádáme jako o volitelné oprávnění: umožňuje nám předem ověřit vaši účast, takže překlad hlasu uslyšíte bez dalších kroků.",
+        "O plný přístup k disku žádáme jako o volitelné oprávnění: umožňuje nám předem ověřit vaši účast, takže můžete hlasového překladu využívat bez dalších kroků.",
     },
     restartHint: "Některá oprávnění začnou platit až poté, co Orvel Diduv ukončíte a znovu otevřete.",
   },
@@ -303,13 +303,13 @@ const csApp: PageTexts<"cs">["app"] = {
     meetingApp: {
       continue: "Pokračovat",
       title: "Kterou aplikaci pro schůzky používáte?",
-      description: "Zvolte platformu, na které budete překládat. Později to můžete změnit.",
+      description: "Zvolte platformu, na které budete překlad používat. Později to můžete změnit.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Rozpozná se automaticky, nebo vložte odkaz na schůzku.",
+      zoomSubtitle: "Rozpozná se automaticky; můžete také vložit odkaz na schůzku.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Rozpozná se automaticky. Přihlaste se a odkaz na schůzku nebudete potřebovat.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Rozpozná se ve vašem prohlížeči, nebo vložte odkaz na schůzku.",
+      meetSubtitle: "Rozpozná se ve vašem prohlížeči; můžete také vložit odkaz na schůzku.",
       meetBrowserMuteNote: "Zatímco se překlad přehrává, Orvel Diduv ztlumí celý prohlížeč, nejen kartu Meet.",
       signedInAs: "Přihlášen(a) jako {{email}}.",
       signedIn: "Přihlášen(a) do Microsoft Teams.",
@@ -344,7 +344,7 @@ const csApp: PageTexts<"cs">["app"] = {
         },
         original: {
           title: "Původní mluvčí uslyšíte potichu",
-          body: "Orvel ponechává původní hlasy potichu pod překladem. Kdo už mluví vaším jazykem, zůstává na plné hlasitosti. Poměr změníte posuvníkem „Původní hlasitost zvuku“ v postranním panelu.",
+          body: "Orvel ponechává původní hlasy potichu pod překladem. Toho, kdo mluví vaším jazykem, uslyšíte v plné hlasitosti. Poměr změníte posuvníkem „Původní hlasitost zvuku“ v postranním panelu.",
         },
         language: {
           title: "Každý si volí svůj jazyk",
@@ -353,14 +353,14 @@ const csApp: PageTexts<"cs">["app"] = {
       },
     },
     diagnostics: {
-      title: "Pomozte nám věci zlepšovat",
+      title: "Pomozte nám aplikaci zlepšovat",
       yes: "Ano",
       no: "Ne",
     },
     diduvStyle: {
       title: "Jak vás slyší ostatní",
       intro:
-        "Díky funkci Speaker match zní váš přeložený hlas jako váš vlastní. Když je zapnutá, posluchači tento hlas slyší ve všech jazycích, které ji podporují.",
+        "Funkce Speaker match zajistí, že váš přeložený hlas zní jako váš vlastní. Je-li zapnutá, slyší posluchači tento hlas ve všech jazycích, které ji podporují.",
       fallbackExplainerOn:
         "V jazycích, které nepodporují „Speaker match“, slyší posluchači místo toho tento standardní hlas.",
       fallbackExplainerOff: "Speaker match je vypnuté, takže všichni posluchači slyší tento standardní hlas.",
@@ -483,8 +483,8 @@ const csApp: PageTexts<"cs">["app"] = {
       group: "Účet",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "Přihlášen(a) jako {{email}}.",
-        signedIn: "Přihlášen(a).",
+        signedInAs: "Přihlášen(a) jako {{email}}",
+        signedIn: "Přihlášen(a)",
         signingIn: "Přihlašování…",
         notSignedIn: "Nepřihlášen(a). Přihlaste se a ke schůzkám v Teams se připojíte bez dalších kroků.",
         signIn: "Přihlásit se přes Teams",
@@ -542,7 +542,7 @@ const csApp: PageTexts<"cs">["app"] = {
       resetAll: {
         label: "Resetovat všechna nastavení",
         description:
-          "Vymaže vaše přihlašovací údaje k Orvel a Teams, všechny předvolby a uložené schůzky a přepisy. Odpojí vás od probíhající schůzky.",
+          "Vymaže vaše přihlašovací údaje k Orvel a Teams, všechny předvolby a uložené schůzky a transkripce. Odpojí vás od probíhající schůzky.",
         action: "Resetovat vše…",
       },
     },
@@ -550,7 +550,7 @@ const csApp: PageTexts<"cs">["app"] = {
       title: "Resetovat všechna nastavení?",
       a11yDescription: "Potvrďte, že chcete vymazat všechny uložené předvolby a odpojit se od probíhající schůzky.",
       confirm: "Resetovat vše",
-      body: "Vymaže se váš jazyk, předvolby výstupu, styl titulků, uložené schůzky a přepisy a vaše relace v Orvel a Teams.",
+      body: "Vymaže se zvolený jazyk, předvolby výstupu, styl titulků, uložené schůzky a transkripce a vaše relace v Orvel a Teams.",
       activeMeetingWarning: "Pokud jste právě na schůzce, budete od ní odpojeni.",
     },
   },
@@ -595,7 +595,7 @@ const csApp: PageTexts<"cs">["app"] = {
     spokenLanguage: "Mluvený jazyk",
     spokenLanguageTooltip: "Jazyk, kterým na této schůzce mluvíte.",
     autoDetectLanguage: "Automaticky rozpoznat jazyk",
-    translateInto: "Přeložit do",
+    translateInto: "Přeložit do jazyka",
     showTranscription: "Zobrazit přepis",
     formality: "Formálnost",
     formalityFormal: "Formální/zdvořilý",
@@ -603,15 +603,15 @@ const csApp: PageTexts<"cs">["app"] = {
     diduvUnavailableForLanguage: "Překlad hlasu není ve vaší organizaci k dispozici pro jazyk {{language}}.",
     textOnly: "Pouze text",
     beta: "Beta verze",
-    roleActive: "Vy",
+    roleActive: "Ty",
     requestRole: "Převzít nárok",
     requestRoleTooltip:
-      "Převezměte tuto roli a budete moci zastavit a obnovit překlad a spravovat glosáře, používané pojmy, profily stylu a formálnost pro všechny.",
-    requestRoleUnavailableTooltip: "Roli správce překladu můžete převzít, jakmile na této schůzce běží překlad.",
+      "Převezměte tuto roli a budete moci zastavit a obnovit překlad a spravovat glosáře, používané pojmy, styly a formálnost pro všechny.",
+    requestRoleUnavailableTooltip: "Roli správce překladu můžete převzít, jakmile na této schůzce poběží překlad.",
     downloadUnavailableTooltip: "Přepis této schůzky nelze stáhnout.",
     downloadRestrictedToManagerTooltip: "Přepis schůzky může stáhnout pouze správce překladu.",
     customizationsSignInTooltip: "Chcete-li používat přizpůsobení, přihlaste se účtem Orvel.",
-    translationControlsTooltip: "Způsob živého překladu pro všechny může měnit pouze správce překladu.",
+    translationControlsTooltip: "Pouze správce překladu může měnit, jak živý překlad pro všechny probíhá.",
     autoDetectHelpTitle: "Automatická detekce",
     autoDetectHelpBody: "Podporujeme tyto jazyky <a>pro automatickou detekci</a>.",
     startDiduvTranslationForMe: "Spustit překlad hlasu pro mě",
@@ -628,10 +628,10 @@ const csApp: PageTexts<"cs">["app"] = {
     groupWhatYouHear: "Slyšíte a čtete",
     spokenLanguageShort: "Jazyk",
     autoDetect: "Rozpoznat automaticky",
-    translateOthersInto: "Překládat ostatní do",
+    translateOthersInto: "Překládat ostatní do jazyka",
     diduvUnavailableWhileStopped: "Překlad hlasu není k dispozici, dokud je překlad zastaven.",
     translationControlsStopResumeTooltip:
-      "Způsob živého překladu pro všechny může měnit pouze správce překladu: zastavení a obnovení, glosáře, používané pojmy, profily stylu a formálnost.",
+      "Pouze správce překladu může měnit, jak živý překlad pro všechny probíhá: zastavení a obnovení, glosáře, používané pojmy, profily stylu a formálnost.",
   },
   errorBoundary: {
     title: "Něco se pokazilo",
@@ -646,7 +646,7 @@ const csApp: PageTexts<"cs">["app"] = {
       "Zvuk se přehrává přes výchozí zařízení systému. Připojte znovu uložené zařízení, nebo v nastavení zvolte jiné výstupní zařízení.",
     audioMuteFailedBody: "Služba Orvel Diduv nemohla ztlumit {{app}}, takže zvuk překladu je pro tuto schůzku vypnutý.",
     audioHelperBlockedBody:
-      "Služba Orvel Diduv nemohla spustit svého zvukového pomocníka, takže zvuk překladu je vypnutý. Možná ho blokuje antivirový program nebo zásady IT.",
+      "Služba Orvel Diduv nemohla spustit svého zvukového pomocníka, takže zvukový překlad je vypnutý. Pomocníka možná blokuje antivirový program nebo zásady IT.",
     audioPermissionRequiredBody:
       "Orvel Diduv potřebuje oprávnění „Nahrávání obrazovky a systémového zvuku“. Udělte je v Nastavení systému a poté Orvel Diduv restartujte.",
     becomeHostFailed:
@@ -657,19 +657,19 @@ const csApp: PageTexts<"cs">["app"] = {
     tryAgain: "Zkuste to znovu",
     screenPermission: {
       title: "Je vyžadováno oprávnění k nahrávání obrazovky",
-      hint: "Systém macOS potřebuje oprávnění k ovládání zvuku aplikace pro schůzky. Otevřete Nastavení systému, udělte je aplikaci Orvel Diduv a restartujte ji.",
+      hint: "Systém macOS vyžaduje oprávnění k ovládání zvuku aplikace pro schůzky. Otevřete Nastavení systému, udělte je aplikaci Orvel Diduv a restartujte ji.",
     },
     signInRequired: {
       title: "Přihlaste se a pozvěte Orvel Diduv na schůzku",
-      hint: "Orvel Diduv na této schůzce ještě není a pozvat ho mohou pouze přihlášení uživatelé. Přihlaste se ke svému účtu Orvel a zkuste to znovu, nebo se připojte ke schůzce, kde překlad už běží.",
+      hint: "Orvel Diduv na této schůzce ještě není a pozvat ho mohou pouze přihlášení uživatelé. Přihlaste se ke svému účtu Orvel a zkuste to znovu. Můžete se také připojit ke schůzce, kde překlad už běží.",
     },
     muteFailed: {
       title: "Aplikaci pro schůzky se nám nepodařilo ztlumit",
-      hint: "Zkontrolujte, zda je aplikace Zoom, Teams nebo prohlížeč s vaším hovorem Google Meet otevřený a není minimalizovaný, a zkuste to znovu.",
+      hint: "Zkontrolujte, zda je aplikace Zoom nebo Teams (nebo prohlížeč s vaším hovorem Google Meet) otevřená a není minimalizovaná, a zkuste to znovu.",
     },
     invalidLink: {
       title: "Tento odkaz na schůzku není podporován",
-      hint: "Zkontrolujte, zda jste vložili celý odkaz z pozvánky do Zoomu, Microsoft Teams nebo Meet. Pokud jde o vlastní doménu Zoom, Orvel Diduv ji možná ještě nepodporuje.",
+      hint: "Zkontrolujte, zda jste vložili celý odkaz z pozvánky Zoom, Microsoft Teams nebo Meet. Pokud jde o vlastní doménu Zoom, Orvel Diduv ji možná ještě nepodporuje.",
     },
     network: {
       title: "Nepodařilo se nám spojit se službou Orvel",
@@ -681,11 +681,11 @@ const csApp: PageTexts<"cs">["app"] = {
     },
     botUnavailable: {
       title: "Bot Orvel Diduv se nemohl připojit",
-      hint: "Překladatelský bot nemohl vstoupit na schůzku. Obvykle jde o dočasný problém. Chvíli počkejte a zkuste to znovu.",
+      hint: "Překladový bot nemohl vstoupit do schůzky. Obvykle jde o dočasný problém. Chvíli počkejte a zkuste to znovu.",
     },
     notHost: {
       title: "Nejste manažer/ka schůzky",
-      hint: "Překlad Orvel Diduv může spustit pouze manažer/ka schůzky. Pokud ho už spustil někdo jiný, požádejte ho o předání, nebo použijte tlačítko „Převzít nárok“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn pod jiným přihlášením k Orvel nebo s jiným přístupovým klíčem, ponechává si řízení toto přihlášení; chcete-li to změnit, zahajte novou schůzku.",
+      hint: "Překlad Orvel Diduv může spustit pouze manažer/ka schůzky. Pokud ho už spustil někdo jiný, požádejte ho o předání role, nebo použijte tlačítko „Převzít nárok“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn z jiného účtu Orvel nebo s jiným přístupovým klíčem, zůstává řízení tomuto účtu nebo klíči; chcete-li to změnit, zahajte novou schůzku.",
     },
     generic: {
       title: "Něco neproběhlo podle očekávání",
@@ -694,11 +694,11 @@ const csApp: PageTexts<"cs">["app"] = {
     conferenceGone: {
       inactivity: {
         title: "Překlad byl ukončen kvůli nečinnosti",
-        hint: "Překladová relace byla nějakou dobu nečinná, a tak ji Orvel Diduv ukončil. Vraťte se na začátek a připojte se znovu, až ji budete potřebovat.",
+        hint: "Překladová relace byla nějakou dobu nečinná, a tak ji Orvel Diduv ukončil. Vraťte se na začátek a připojte se znovu, až budete překlad potřebovat.",
       },
       ended: {
         title: "Překlad byl ukončen",
-        hint: "Překladová relace této schůzky skončila. Vraťte se na začátek a připojte se znovu, až ji budete potřebovat.",
+        hint: "Překladová relace tohoto zasedání skončila. Vraťte se na začátek a připojte se znovu, až budete překlad potřebovat.",
       },
     },
     botLeave: {
@@ -715,7 +715,7 @@ const csApp: PageTexts<"cs">["app"] = {
         hint: "Schůzka ještě nezačala. Jakmile začne, budete moci zahájit překlad v\u00a0reálném čase.",
       },
       botKicked: {
-        hint: "Bot Diduv byl ze schůzky odebrán a překlad v\u00a0reálném čase se zastavil.",
+        hint: "Hlasový bot Diduv byl ze schůzky odebrán a překlad v\u00a0reálném čase se zastavil.",
       },
       breakoutRoomUnsupported: {
         hint: "Překlad v reálném čase se zastavil, protože bot Diduv není podporován na schůzkách s oddělenými místnostmi.",
@@ -724,10 +724,10 @@ const csApp: PageTexts<"cs">["app"] = {
         hint: "Živý překlad se zastavil, protože bot Diduv dosáhl maximální délky relace.",
       },
       recordingPermissionDenied: {
-        hint: "Překlad nelze zahájit, protože schůzka neudělila oprávnění k nahrávání. Požádejte organizátora schůzky, aby botovi Diduv povolil nahrávání.",
+        hint: "Překlad nelze zahájit, protože na schůzce nebylo uděleno oprávnění k nahrávání. Požádejte organizátora schůzky, aby botovi Diduv povolil nahrávání.",
       },
       inactivity: {
-        hint: "Překlad v\u00a0reálném čase se automaticky zastavil kvůli nečinnosti",
+        hint: "Překlad v\u00a0reálném čase se automaticky zastavil kvůli nečinnosti.",
       },
       technical: {
         hint: "Překlad nebylo možné zahájit kvůli technickému problému. Zkuste to znovu.",
@@ -742,7 +742,7 @@ const csApp: PageTexts<"cs">["app"] = {
         hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky vyžaduje, aby se účastníci přihlásili pomocí e-mailové adresy, a bot Diduv se proto nemůže připojit.",
       },
       settingsBlock: {
-        hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky brání botovi Diduv v připojení.",
+        hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky brání hlasovému botovi Diduv v připojení.",
       },
       companySettings: {
         hint: "Organizace, do které patří organizátor schůzky, omezuje okruh účastníků, a bot Diduv se proto nemůže připojit. Požádejte organizátora schůzky, aby povolil externí účastníky.",
@@ -754,7 +754,7 @@ const csApp: PageTexts<"cs">["app"] = {
         hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky vyžaduje, aby se účastníci zaregistrovali, a bot Diduv se proto nemůže připojit.",
       },
       meetingLocked: {
-        hint: "Překlad v reálném čase nelze zahájit, protože schůzka Zoom je uzamčená, a bot Diduv se proto nemůže připojit.",
+        hint: "Překlad v reálném čase nelze zahájit, protože schůzka Zoom je uzamčená a bot Diduv se nemůže připojit.",
       },
       webJoinRequired: {
         hint: "Překlad v\u00a0reálném čase nelze zahájit. Nastavení schůzky musí účastníkům umožňovat připojení z webové aplikace Zoom.",
@@ -785,7 +785,7 @@ const csApp: PageTexts<"cs">["app"] = {
       start: "−60 s",
       now: "nyní",
       drop: "Zahozený zvuk: {{seconds}} s",
-      cut: "Střih při přepnutí hlasu: {{seconds}} s",
+      cut: "Vynecháno při přepnutí hlasu: {{seconds}} s",
       gap: "Zvuk skončil",
       legend: {
         drop: "Ztracený zvuk",
@@ -806,20 +806,20 @@ const csApp: PageTexts<"cs">["app"] = {
     appBehind: "aplikace {{speed}}× ({{seconds}} s za plánem)",
     appAhead: "aplikace {{speed}}× ({{seconds}} s před plánem)",
     appOnly: "rychlost aplikace {{speed}}×",
-    appPending: "rychlost aplikace {{speed}}× (čekání na plán)",
-    appNoTiming: "rychlost aplikace {{speed}}× (bez časování z backendu)",
-    dropped: "Vyrovnávací paměť je plná: nejstarší zvuk byl odstraněn. Dosud ztraceno {{seconds}} s.",
-    cut: "Střih při přepnutí hlasu: dosud ztraceno {{seconds}} s.",
+    appPending: "Rychlost aplikace {{speed}}× (čekání na plán)",
+    appNoTiming: "rychlost aplikace {{speed}}× (bez časování na serveru)",
+    dropped: "Buffer je plný: nejstarší zvuk byl odstraněn. Dosud ztraceno {{seconds}} s.",
+    cut: "Vynecháno při přepnutí hlasu: dosud ztraceno {{seconds}} s.",
     stale: "Už {{seconds}} s bez aktualizace",
     gapped_one: "Zvuk skončil, poté dorazilo pokračování s více než 1 s zpožděním. Dosud {{count}}krát.",
-    gapped_few: "Zvuk skončil a pokračování dorazilo s více než 1 s zpožděním. Dosud {{count}}krát.",
-    gapped_other: "Zvuk skončil a pokračování dorazilo s více než 1 s zpožděním. Dosud {{count}}krát.",
+    gapped_few: "Zvuk skončil a pokračování dorazilo s více než 1s zpožděním. Dosud {{count}}krát.",
+    gapped_other: "Zvuk skončil a pokračování dorazilo s více než 1s zpožděním. Dosud {{count}}krát.",
     details: "Podrobnosti",
     detailsNote:
       "Aktualizuje se jednou za sekundu. Během přehrávání zahrnuje „Ve frontě“ až přibližně 50 ms, které jsou v modulu pro úpravu tempa.",
     speedNote: "Rychlost přehrávání je tempo backendu vynásobené rychlostí aplikace.",
     queued: "Ve frontě",
-    behindPlan: "Za plánem",
+    behindPlan: "Zpoždění za plánem",
     behindPlanIdle: "nečinná",
     behindPlanNoTiming: "bez časování z backendu",
     appSpeed: "Rychlost aplikace",
@@ -831,12 +831,12 @@ const csApp: PageTexts<"cs">["app"] = {
     underrunsValue_few: "{{count}} (včetně pauz)",
     underrunsValue_other: "{{count}} (včetně pauz)",
     gapsLabel: "Výpadky",
-    gapsValue_one: "{{count}} (zvuk skončil a pokračování dorazilo s více než 1 s zpožděním)",
-    gapsValue_few: "{{count}} (zvuk skončil a pokračování dorazilo s více než 1 s zpožděním)",
-    gapsValue_other: "{{count}} (zvuk skončil a pokračování dorazilo s více než 1 s zpožděním)",
+    gapsValue_one: "{{count}} (zvuk skončil a pokračování dorazilo s více než 1s zpožděním)",
+    gapsValue_few: "{{count}} (došlo k vyčerpání, poté dorazilo pokračování s více než 1s zpožděním)",
+    gapsValue_other: "{{count}} (zvuk skončil a pokračování dorazilo s více než 1s zpožděním)",
     droppedLabel: "Zahozeno",
     droppedValue: "{{seconds}} s při limitu {{limit}} s",
-    cutLabel: "Střih při přepnutí hlasu",
+    cutLabel: "Vynecháno při přepnutí hlasu",
     original: "Původní zvuk: {{seconds}} s čeká · přehrává se rychlostí {{speed}}×",
     originalNone: "Původní zvuk: nepřehrává se",
   },
@@ -855,9 +855,9 @@ const csCommon: PageTexts<"cs">["common"] = {
     aria: "Účast není ověřena",
     title: "Vaše účast na schůzce není ověřena",
     bodyCode:
-      "Potřebujeme ověřit vaši účast, abychom mohli odemknout funkci překladu Diduv to voice a automaticky vás odpojit, až schůzku opustíte. Do té doby se překlady budou zobrazovat dál, i když odejdete dříve.",
+      "Potřebujeme ověřit vaši účast, abychom mohli odemknout funkci překladu Diduv to voice a automaticky vás odpojit, až schůzku opustíte. Do ověření se překlady budou zobrazovat dál, i když odejdete dříve.",
     adminNudge:
-      "Jako správce Orvel můžete pro svou organizaci zapnout ověřování účastníků <a>v nastavení účtu</a>, aby byla každá schůzka ověřená od samého začátku.",
+      "Jako správce Orvel můžete ve svém účtu <a>v nastavení účtu</a> zapnout ověřování účastníků pro svou organizaci, aby byla každá schůzka ověřená od samého začátku.",
     verifyParticipation: "Ověřit účast účastníka",
     verifiedToastTitle: "Účast na schůzce byla ověřena",
     verifiedAria: "Účast ověřena",

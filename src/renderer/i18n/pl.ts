@@ -10,8 +10,8 @@ const plApp: PageTexts<"pl">["app"] = {
     error: "Błąd",
     openTranscriptAria: "Otwórz transkrypcję: {{descriptor}}",
     deleteAria: "Usuń: {{descriptor}}",
-    descriptorTitled: "„{{title}}”, spotkanie {{platform}}: {{date}}",
-    descriptorUntitled: "spotkanie {{platform}}: {{date}}",
+    descriptorTitled: "„{{title}}”, spotkanie {{platform}} ({{date}})",
+    descriptorUntitled: "spotkanie {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -52,7 +52,7 @@ const plApp: PageTexts<"pl">["app"] = {
     back: "Wróć",
     empty: {
       title: "Brak dostępnej transkrypcji",
-      hint: "Nic nie zachowano z tego spotkania\u00a0– nikt się nie odezwał albo transkrypcja została usunięta.",
+      hint: "Z\u00a0tego spotkania nic nie zachowano\u00a0– nikt się nie odezwał albo transkrypcja została usunięta.",
     },
     download: "Pobierz transkrypcję",
     downloadOptions: "Opcje pobierania",
@@ -68,12 +68,12 @@ const plApp: PageTexts<"pl">["app"] = {
     latest: "Najnowsze",
     loading: "Oczekiwanie na rozpoczęcie spotkania…",
     empty: {
-      title: "Słucham…",
+      title: "Nasłuchiwanie…",
       hint: "Przetłumaczony tekst ze spotkania pojawi się tutaj, gdy tylko ktoś się odezwie.",
     },
     paused: {
       title: "Tłumaczenia tego spotkania zostały wstrzymane",
-      hint: "Podczas przerwy nic nie jest tłumaczone ani transkrybowane. Menedżer tłumaczeń może wznowić tłumaczenia w\u00a0dowolnym momencie.",
+      hint: "W\u00a0tym czasie nic nie jest tłumaczone ani transkrybowane. Menedżer tłumaczeń może wznowić tłumaczenia w\u00a0dowolnym momencie.",
     },
     notice: "Powiadomienie o\u00a0tłumaczeniu",
     messageAriaOwn: "Wiadomość od: {{name}} (Ty)",
@@ -112,7 +112,7 @@ const plApp: PageTexts<"pl">["app"] = {
   proxyAuth: {
     title: "Wymagane logowanie do serwera proxy",
     description:
-      "Serwer proxy Twojej sieci ({{proxy}}) wymaga nazwy użytkownika i\u00a0hasła, zanim Orvel Diduv będzie mógł się połączyć.",
+      "Aby Orvel Diduv mógł się połączyć, serwer proxy Twojej sieci ({{proxy}}) wymaga nazwy użytkownika i\u00a0hasła.",
     rejected: "Serwer proxy ({{proxy}}) odrzucił te dane logowania. Spróbuj ponownie.",
     username: "Nazwa użytkownika",
     password: "Hasło",
@@ -132,7 +132,7 @@ const plApp: PageTexts<"pl">["app"] = {
     pastedToastTitle: "Wklejono kod dostępu ze schowka",
     verified: "Kod zweryfikowany",
     fullDiskAccessHint:
-      "Dzięki uprawnieniu macOS „Pełny dostęp do dysku” Orvel Diduv rozpoznaje Twoje konto Microsoft i\u00a0pomija ten kod. Możesz je włączyć później w\u00a0Ustawieniach w\u00a0sekcji Uprawnienia; zacznie działać przy następnym uruchomieniu aplikacji.",
+      "Dzięki uprawnieniu macOS „Pełny dostęp do dysku” Orvel Diduv rozpoznaje Twoje konto Microsoft i\u00a0pomija ten kod. Możesz je włączyć później w Ustawieniach w sekcji Uprawnienia; zacznie działać przy następnym uruchomieniu aplikacji.",
   },
   account: {
     label: "Konto",
@@ -171,7 +171,7 @@ const plApp: PageTexts<"pl">["app"] = {
     waitingForPermissions: "Oczekiwanie na uprawnienia",
     joiningCall: "Dołączanie do rozmowy",
     waitingInLobby: "Oczekiwanie w\u00a0poczekalni na wpuszczenie",
-    tooltip: "Stan bota Orvel do spotkań",
+    tooltip: "Stan bota Orvel na spotkaniu",
   },
   updateButton: {
     availableTitle: "Dostępna wersja {{version}}",
@@ -216,8 +216,7 @@ const plApp: PageTexts<"pl">["app"] = {
     submit: "Przetłumacz spotkanie",
     pastedToastTitle: "Wklejono link {{platform}} ze schowka",
     urlLabel: "Link do spotkania",
-    manualLinkNeeded:
-      "Nie udało nam się rozpoznać tego spotkania. Wklej link z\u00a0zaproszeniem, aby bot mógł dołączyć.",
+    manualLinkNeeded: "Nie udało nam się rozpoznać tego spotkania. Wklej link z zaproszeniem, aby bot mógł dołączyć.",
   },
   help: {
     title: "Pomoc",
@@ -276,7 +275,7 @@ const plApp: PageTexts<"pl">["app"] = {
     accessibility: {
       label: "Dostępność",
       description:
-        "Znajduje rozmowy Zoom, Teams lub Google Meet w\u00a0twojej przeglądarce i\u00a0odczytuje link z\u00a0zaproszeniem Zoom, dzięki czemu nie musisz wklejać go ręcznie.",
+        "Znajduje rozmowy Zoom, Teams lub Google Meet w twojej przeglądarce i\u00a0odczytuje link z zaproszeniem Zoom, dzięki czemu nie musisz wklejać go ręcznie.",
     },
     screenRecording: {
       label: "Nagrywanie ekranu i\u00a0dźwięku systemowego",
@@ -304,18 +303,18 @@ const plApp: PageTexts<"pl">["app"] = {
     },
     logoAlt: "Orvel\u00a0Diduv",
     betaKey: {
-      signInTitle: "Witamy w\u00a0Orvel Diduv",
+      signInTitle: "Witamy w Orvel Diduv",
       signInDescription: "Użyj swojego konta Orvel, aby korzystać z\u00a0Orvel Diduv na spotkaniach.",
       signInWithOrvel: "Zaloguj się do Orvel Diduv",
     },
     meetingApp: {
       continue: "Kontynuuj",
       title: "Z\u00a0której aplikacji do spotkań korzystasz?",
-      description: "Wybierz platformę, na której będziesz tłumaczyć. Możesz to później zmienić.",
+      description: "Wybierz platformę, na której będziesz korzystać z\u00a0tłumaczenia. Możesz to później zmienić.",
       zoomTitle: "Zoom",
       zoomSubtitle: "Wykrywane automatycznie; możesz też wkleić link do spotkania.",
       teamsTitle: "Microsoft Teams",
-      teamsSubtitle: "Wykrywane automatycznie. Zaloguj się, aby pominąć link do spotkania.",
+      teamsSubtitle: "Wykrywane automatycznie. Zaloguj się, a\u00a0link do spotkania nie będzie potrzebny.",
       meetTitle: "Google Meet",
       meetSubtitle: "Wykrywane w\u00a0przeglądarce; możesz też wkleić link do spotkania.",
       meetBrowserMuteNote:
@@ -323,9 +322,9 @@ const plApp: PageTexts<"pl">["app"] = {
       signedInAs: "Zalogowano jako {{email}}.",
       signedIn: "Zalogowano do Microsoft Teams.",
       autoDetect:
-        "Orvel Diduv będzie automatycznie wykrywać Twoje spotkania w\u00a0Teams. Po prostu dołącz do spotkania jak zwykle.",
+        "Orvel Diduv będzie automatycznie wykrywać Twoje spotkania w Teams. Po prostu dołącz do spotkania jak zwykle.",
       signInIntro:
-        "Zaloguj się na swoje konto Microsoft, aby Orvel Diduv mógł automatycznie wykrywać Twoje spotkania w\u00a0Teams.",
+        "Zaloguj się na swoje konto Microsoft, aby Orvel Diduv mógł automatycznie wykrywać Twoje spotkania w Teams.",
       waitingForSignIn: "Oczekiwanie na zalogowanie…",
       signInWithTeams: "Zaloguj się za pomocą\u00a0Teams",
       continueWithoutSignIn: "Kontynuuj bez logowania",
@@ -355,7 +354,7 @@ const plApp: PageTexts<"pl">["app"] = {
         },
         original: {
           title: "Będziesz słyszeć oryginalnych mówców, ale cicho",
-          body: "Orvel utrzymuje oryginalne głosy cicho w\u00a0tle tłumaczenia. Osobę, która mówi już w\u00a0Twoim języku, słychać z\u00a0pełną głośnością. Suwak „Głośność oryginalnego dźwięku” w\u00a0panelu bocznym zmienia proporcje.",
+          body: "Orvel ścisza oryginalne głosy, aby brzmiały w\u00a0tle tłumaczenia. Osobę, która mówi w\u00a0Twoim języku, słychać z\u00a0pełną głośnością. Suwak „Głośność oryginalnego dźwięku” w\u00a0panelu bocznym zmienia proporcje.",
         },
         language: {
           title: "Każdy wybiera swój język",
@@ -371,9 +370,9 @@ const plApp: PageTexts<"pl">["app"] = {
     diduvStyle: {
       title: "Jak słyszą cię inni",
       intro:
-        "Speaker match sprawia, że Twój przetłumaczony głos brzmi jak Twój własny. Gdy ta funkcja jest włączona, słuchacze słyszą ten głos w\u00a0każdym języku, który ją obsługuje.",
+        "Speaker match sprawia, że Twój przetłumaczony głos brzmi jak Twój własny. Gdy ta funkcja jest włączona, słuchacze słyszą ten głos w\u00a0każdym języku, w\u00a0którym jest ona dostępna.",
       fallbackExplainerOn:
-        "W\u00a0językach, które nie obsługują Speaker match, słuchacze słyszą zamiast tego ten głos standardowy.",
+        "W\u00a0językach, w\u00a0których Speaker match nie jest dostępne, słuchacze słyszą zamiast tego ten głos standardowy.",
       fallbackExplainerOff: "Speaker match jest wyłączone, więc wszyscy słuchacze słyszą ten głos standardowy.",
       speakerMatchLabel: "Speaker match",
       fallbackLabel: "Głos standardowy",
@@ -463,7 +462,8 @@ const plApp: PageTexts<"pl">["app"] = {
       },
       fallback: {
         label: "Głos standardowy",
-        descriptionOn: "W\u00a0językach, które nie obsługują Speaker match, słuchacze słyszą ten głos standardowy.",
+        descriptionOn:
+          "W\u00a0językach, w\u00a0których Speaker match nie jest dostępne, słuchacze słyszą ten głos standardowy.",
         descriptionOff: "Speaker match jest wyłączone, więc wszyscy słuchacze słyszą ten głos standardowy.",
         female: "Żeński",
         male: "Męski",
@@ -499,7 +499,7 @@ const plApp: PageTexts<"pl">["app"] = {
         signedInAs: "Zalogowano jako {{email}}.",
         signedIn: "Zalogowano.",
         signingIn: "Logowanie…",
-        notSignedIn: "Nie zalogowano. Zaloguj się, aby dołączać do spotkań w\u00a0Teams bez dodatkowych kroków.",
+        notSignedIn: "Nie zalogowano. Zaloguj się, aby dołączać do spotkań w Teams bez dodatkowych kroków.",
         signIn: "Zaloguj się za pomocą\u00a0Teams",
       },
       accountSettings: {
@@ -527,12 +527,12 @@ const plApp: PageTexts<"pl">["app"] = {
       group: "Developer",
       environment: {
         label: "Środowisko",
-        description: "Środowisko backendu interfejsów API Diduv. Rozłącz się ze spotkaniem, zanim je zmienisz.",
+        description: "Środowisko backendu interfejsów API Diduv. Przed zmianą rozłącz się ze spotkaniem.",
         aria: "Środowisko",
       },
       cell: {
         label: "Komórka VCA",
-        description: "Backend: {{host}}. Rozłącz się ze spotkaniem, zanim ją zmienisz.",
+        description: "Backend: {{host}}. Przed zmianą rozłącz się ze spotkaniem.",
         automatic: "Automatycznie",
       },
       overrides: {
@@ -564,7 +564,7 @@ const plApp: PageTexts<"pl">["app"] = {
       a11yDescription:
         "Potwierdź, że chcesz usunąć wszystkie zapisane preferencje i\u00a0rozłączyć się z\u00a0trwającym spotkaniem.",
       confirm: "Zresetuj wszystko",
-      body: "Spowoduje to usunięcie języka, preferencji wyjścia, stylu napisów, zapisanych spotkań i\u00a0transkrypcji oraz sesji Orvel i\u00a0Teams.",
+      body: "Spowoduje to usunięcie wybranego języka, preferencji wyjścia, stylu napisów, zapisanych spotkań i\u00a0transkrypcji oraz sesji Orvel i\u00a0Teams.",
       activeMeetingWarning: "Jeśli jesteś teraz na spotkaniu, nastąpi rozłączenie.",
     },
   },
@@ -589,7 +589,7 @@ const plApp: PageTexts<"pl">["app"] = {
       defaultByOrg: "Ustawione jako domyślne przez Twoją organizację",
     },
     noGlossaries: "Nie znaleziono glosariuszy",
-    noSpokenTerms: "Nie znaleziono terminów używanych w\u00a0mowie",
+    noSpokenTerms: "Nie znaleziono terminów używanych w mowie",
     startDiduvTranslation: "Rozpocznij tłumaczenie mowy",
     diduvTranslationOn: "Tłumaczenie mowy",
     stopDiduvTranslation: "Zatrzymaj tłumaczenie mowy",
@@ -598,7 +598,7 @@ const plApp: PageTexts<"pl">["app"] = {
     glossary: "Glosariusz",
     glossaries: "Glosariusze",
     glossarySelectFirst: "Wybierz poniżej glosariusz, aby to włączyć.",
-    spokenTerms: "Terminy używane w\u00a0mowie",
+    spokenTerms: "Terminy używane w mowie",
     manageInOrvel: "Zarządzaj w\u00a0Orvel",
     pauseTranslation: "Wstrzymaj tłumaczenie",
     translationManager: "Menedżer tłumaczeń",
@@ -622,7 +622,7 @@ const plApp: PageTexts<"pl">["app"] = {
     roleActive: "Ty",
     requestRole: "Przejmij rolę",
     requestRoleTooltip:
-      "Zajmij tę rolę, aby zatrzymywać i\u00a0wznawiać tłumaczenie oraz zarządzać glosariuszami, terminami używanymi w\u00a0mowie, profilami stylów i\u00a0wyborem stopnia formalności dla wszystkich.",
+      "Zajmij tę rolę, aby zatrzymywać i\u00a0wznawiać tłumaczenie oraz zarządzać glosariuszami, terminami używanymi w mowie, profilami stylów i\u00a0wyborem stopnia formalności dla wszystkich.",
     requestRoleUnavailableTooltip:
       "Możesz przejąć rolę menedżera tłumaczeń, gdy na tym spotkaniu będzie już trwało tłumaczenie.",
     downloadUnavailableTooltip: "Transkrypcji tego spotkania nie można pobrać.",
@@ -640,7 +640,7 @@ const plApp: PageTexts<"pl">["app"] = {
     diduvPlayingForOthers: "Odtwarzane dla innych, ale nie dla ciebie",
     diduvNotPlayingForAnyone: "Nieodtwarzane dla nikogo",
     groupCustomizationsForEveryone: "Dostosowania dla wszystkich",
-    managedByStyleProfile: "Wybrany profil stylu określa glosariusz i\u00a0terminy używane w\u00a0mowie.",
+    managedByStyleProfile: "Wybrany profil stylu określa glosariusz i\u00a0terminy używane w mowie.",
     stopTranslation: "Zatrzymaj tłumaczenie dla wszystkich",
     resumeTranslation: "Wznów tłumaczenie dla wszystkich",
     groupYouSpeak: "Mówisz",
@@ -650,7 +650,7 @@ const plApp: PageTexts<"pl">["app"] = {
     translateOthersInto: "Tłumacz innych na",
     diduvUnavailableWhileStopped: "Tłumaczenie mowy jest niedostępne, gdy tłumaczenie jest zatrzymane.",
     translationControlsStopResumeTooltip:
-      "Tylko menedżer tłumaczeń może zmieniać sposób działania tłumaczenia na żywo dla wszystkich: zatrzymywanie i\u00a0wznawianie, glosariusze, terminy używane w\u00a0mowie, profile stylów i\u00a0stopień formalności.",
+      "Tylko menedżer tłumaczeń może zmieniać sposób działania tłumaczenia na żywo dla wszystkich: zatrzymywanie i\u00a0wznawianie, glosariusze, terminy używane w mowie, profile stylów i\u00a0wybór stopnia formalności.",
   },
   errorBoundary: {
     title: "Coś poszło nie tak",
@@ -664,9 +664,9 @@ const plApp: PageTexts<"pl">["app"] = {
     outputDeviceUnavailableMessage:
       "Dźwięk jest odtwarzany na domyślnym urządzeniu systemu. Podłącz ponownie zapisane urządzenie lub wybierz inne urządzenie wyjściowe w\u00a0Ustawieniach.",
     audioMuteFailedBody:
-      "Aplikacji Orvel Diduv nie udało się wyciszyć {{app}}, więc dźwięk tłumaczenia jest wyłączony na tym spotkaniu.",
+      "Orvel Diduv nie mógł wyciszyć aplikacji {{app}}, więc dźwięk tłumaczenia jest wyłączony na tym spotkaniu.",
     audioHelperBlockedBody:
-      "Aplikacji Orvel Diduv nie udało się uruchomić jej pomocniczego programu audio, więc dźwięk tłumaczenia jest wyłączony. Może go blokować program antywirusowy lub zasady działu IT.",
+      "Orvel Diduv nie mógł uruchomić swojego pomocniczego programu audio, więc dźwięk tłumaczenia jest wyłączony. Może to blokować program antywirusowy lub zasady działu IT.",
     audioPermissionRequiredBody:
       "Orvel Diduv potrzebuje uprawnienia „Nagrywanie ekranu i\u00a0dźwięku systemowego”. Przyznaj je w\u00a0Ustawieniach systemowych, a\u00a0następnie uruchom ponownie Orvel Diduv.",
     becomeHostFailed:
@@ -689,7 +689,7 @@ const plApp: PageTexts<"pl">["app"] = {
     },
     invalidLink: {
       title: "Ten link do spotkania nie jest obsługiwany",
-      hint: "Sprawdź, czy wklejony został pełny link z\u00a0zaproszeniem Zoom, Microsoft Teams lub Meet. Jeśli to niestandardowa domena Zoom, Orvel Diduv może jej jeszcze nie obsługiwać.",
+      hint: "Sprawdź, czy wklejono pełny link z zaproszeniem Zoom, Microsoft Teams lub Meet. Jeśli to niestandardowa domena Zoom, Orvel Diduv może jej jeszcze nie obsługiwać.",
     },
     network: {
       title: "Nie udało nam się połączyć z\u00a0usługą Orvel",
@@ -705,7 +705,7 @@ const plApp: PageTexts<"pl">["app"] = {
     },
     notHost: {
       title: "Nie jesteś menedżerem spotkania",
-      hint: "Tylko menedżer spotkania może rozpocząć tłumaczenie Orvel Diduv. Jeśli rozpoczęła je już inna osoba, poproś ją o\u00a0przekazanie roli lub użyj przycisku „Przejmij rolę” w\u00a0sekcji „Ustawienia tłumaczenia”. Jeśli tłumaczenie tego spotkania rozpoczęto wcześniej przy użyciu innego loginu Orvel lub klucza dostępu, ten login zachowuje kontrolę; rozpocznij nowe spotkanie, aby to zmienić.",
+      hint: "Tylko menedżer spotkania może rozpocząć tłumaczenie Orvel Diduv. Jeśli rozpoczęła je już inna osoba, poproś ją o\u00a0przekazanie roli lub użyj przycisku „Przejmij rolę” w\u00a0sekcji „Ustawienia tłumaczenia”. Jeśli tłumaczenie tego spotkania rozpoczęto wcześniej z\u00a0innego konta Orvel lub przy użyciu innego klucza dostępu, kontrola pozostaje przy tym koncie lub kluczu; aby to zmienić, rozpocznij nowe spotkanie.",
     },
     generic: {
       title: "Coś poszło niezgodnie z\u00a0planem",
@@ -714,11 +714,11 @@ const plApp: PageTexts<"pl">["app"] = {
     conferenceGone: {
       inactivity: {
         title: "Tłumaczenie zakończone z\u00a0powodu braku aktywności",
-        hint: "Sesja tłumaczenia była przez pewien czas nieaktywna, więc Orvel Diduv ją zamknął. Wróć na początek i\u00a0połącz się ponownie, gdy będzie potrzebna.",
+        hint: "Sesja tłumaczenia była przez pewien czas nieaktywna, więc Orvel Diduv ją zamknął. Wróć na początek i\u00a0połącz się ponownie, gdy zajdzie taka potrzeba.",
       },
       ended: {
         title: "Tłumaczenie zakończone",
-        hint: "Sesja tłumaczenia tego spotkania została zakończona. Wróć na początek i\u00a0połącz się ponownie, gdy będzie potrzebna.",
+        hint: "Sesja tłumaczenia tego spotkania została zakończona. Wróć na początek i\u00a0połącz się ponownie, gdy zajdzie taka potrzeba.",
       },
     },
     botLeave: {
@@ -735,19 +735,19 @@ const plApp: PageTexts<"pl">["app"] = {
         hint: "Spotkanie jeszcze się nie rozpoczęło. Gdy się zacznie, będzie można rozpocząć tłumaczenie na żywo.",
       },
       botKicked: {
-        hint: "Bot Orvel Diduv został usunięty ze spotkania i\u00a0tłumaczenie na żywo się zatrzymało.",
+        hint: "Bot Orvel Diduv został usunięty ze spotkania i\u00a0tłumaczenie na żywo zostało zatrzymane.",
       },
       breakoutRoomUnsupported: {
-        hint: "Tłumaczenie na żywo się zatrzymało, ponieważ bot Orvel Diduv nie jest obsługiwany na spotkaniach z\u00a0pokojami podgrup.",
+        hint: "Tłumaczenie na żywo zostało zatrzymane, ponieważ bot Orvel Diduv nie jest obsługiwany na spotkaniach z\u00a0pokojami podgrup.",
       },
       sessionLimitReached: {
-        hint: "Tłumaczenie na żywo się zatrzymało, ponieważ bot Orvel Diduv osiągnął maksymalny czas trwania sesji.",
+        hint: "Tłumaczenie na żywo zostało zatrzymane, ponieważ bot Orvel Diduv osiągnął maksymalny czas trwania sesji.",
       },
       recordingPermissionDenied: {
-        hint: "Nie można rozpocząć tłumaczenia, ponieważ spotkanie nie udzieliło zgody na nagrywanie. Poproś organizatora spotkania, aby zezwolił botowi Orvel Diduv na nagrywanie.",
+        hint: "Nie można rozpocząć tłumaczenia, ponieważ na tym spotkaniu nie udzielono zgody na nagrywanie. Poproś organizatora spotkania, aby zezwolił botowi Orvel Diduv na nagrywanie.",
       },
       inactivity: {
-        hint: "Tłumaczenie na żywo zatrzymało się automatycznie z\u00a0powodu braku aktywności",
+        hint: "Tłumaczenie na żywo zostało automatycznie zatrzymane z\u00a0powodu braku aktywności.",
       },
       technical: {
         hint: "Nie udało się rozpocząć tłumaczenia z\u00a0powodu problemu technicznego. Spróbuj ponownie.",
@@ -765,7 +765,7 @@ const plApp: PageTexts<"pl">["app"] = {
         hint: "Nie można rozpocząć tłumaczenia na żywo. Ustawienia spotkania uniemożliwiają botowi Orvel Diduv dołączenie.",
       },
       companySettings: {
-        hint: "Organizacja gospodarza ogranicza, kto może wziąć udział w\u00a0tym spotkaniu, więc bot Orvel Diduv nie może dołączyć. Poproś organizatora spotkania, aby zezwolił na udział uczestników zewnętrznych.",
+        hint: "Organizacja gospodarza ogranicza krąg uczestników tego spotkania, więc bot Orvel Diduv nie może dołączyć. Poproś organizatora spotkania, aby zezwolił na udział uczestników zewnętrznych.",
       },
       meetingPasswordIncorrect: {
         hint: "Nie można rozpocząć tłumaczenia na żywo, ponieważ hasło do spotkania mogło się zmienić. Poproś organizatora spotkania o\u00a0zaktualizowany link.",
@@ -774,7 +774,7 @@ const plApp: PageTexts<"pl">["app"] = {
         hint: "Nie można rozpocząć tłumaczenia na żywo. Ustawienia spotkania wymagają od uczestników rejestracji, więc bot Orvel Diduv nie może dołączyć.",
       },
       meetingLocked: {
-        hint: "Nie można rozpocząć tłumaczenia na żywo, ponieważ spotkanie Zoom jest zablokowane, więc bot Orvel Diduv nie może dołączyć.",
+        hint: "Nie można rozpocząć tłumaczenia na żywo, ponieważ spotkanie Zoom jest zablokowane i\u00a0bot Orvel Diduv nie może dołączyć.",
       },
       webJoinRequired: {
         hint: "Nie można rozpocząć tłumaczenia na żywo. Ustawienia spotkania muszą zezwalać uczestnikom na dołączanie z\u00a0aplikacji internetowej Zoom.",
@@ -812,7 +812,7 @@ const plApp: PageTexts<"pl">["app"] = {
         drop: "Utracony dźwięk",
         gap: "Przerwa",
       },
-      tooltip: "{{when}} · {{seconds}} s w\u00a0kolejce · odtwarzane z\u00a0prędkością {{speed}}×",
+      tooltip: "{{when}} · {{seconds}} s w\u00a0kolejce · odtwarzane z prędkością {{speed}}×",
       tooltipNoSpeed: "{{when}} · {{seconds}} s w\u00a0kolejce",
     },
     idle: "Nie ma nic do odtworzenia.",
@@ -820,7 +820,7 @@ const plApp: PageTexts<"pl">["app"] = {
     heldLabel: "Wstrzymane do zmiany głosu",
     retiring: "(poprzedni głos, dogrywa)",
     waiting: "oczekuje {{seconds}} s",
-    playsAt: "odtwarzane z\u00a0prędkością {{speed}}×",
+    playsAt: "odtwarzane z prędkością {{speed}}×",
     normalSpeed: "normalna prędkość",
     backend: "backend: {{tempo}}×",
     app: "aplikacja: {{speed}}×",
@@ -840,10 +840,10 @@ const plApp: PageTexts<"pl">["app"] = {
     gapped_other: "Skończył się dźwięk, a potem dotarła kontynuacja z opóźnieniem ponad 1 s. Jak dotąd {{count}} razy.",
     details: "Szczegóły",
     detailsNote:
-      "Aktualizuje się raz na sekundę. Podczas odtwarzania „W\u00a0kolejce” obejmuje do około 50 ms, które są jeszcze w\u00a0module zmiany tempa.",
+      "Aktualizuje się raz na sekundę. Podczas odtwarzania wartość „W\u00a0kolejce” obejmuje do około 50 ms dźwięku, który jest jeszcze w\u00a0module zmiany tempa.",
     speedNote: "Prędkość odtwarzania to tempo backendu pomnożone przez prędkość aplikacji.",
     queued: "W\u00a0kolejce",
-    behindPlan: "Za harmonogramem",
+    behindPlan: "Opóźnienie względem harmonogramu",
     behindPlanIdle: "bezczynny",
     behindPlanNoTiming: "brak czasów z\u00a0backendu",
     appSpeed: "Prędkość aplikacji",
@@ -863,7 +863,7 @@ const plApp: PageTexts<"pl">["app"] = {
     droppedLabel: "Odrzucone",
     droppedValue: "{{seconds}} s przy limicie {{limit}} s",
     cutLabel: "Ucięte przy zmianie głosu",
-    original: "Oryginalny dźwięk: oczekuje {{seconds}} s · odtwarzane z\u00a0prędkością {{speed}}×",
+    original: "Oryginalny dźwięk: oczekuje {{seconds}} s · odtwarzane z prędkością {{speed}}×",
     originalNone: "Oryginalny dźwięk: nieodtwarzany",
   },
 };
@@ -881,9 +881,9 @@ const plCommon: PageTexts<"pl">["common"] = {
     aria: "Udział niezweryfikowany",
     title: "Twój udział w\u00a0spotkaniu nie został zweryfikowany",
     bodyCode:
-      "Musimy zweryfikować Twój udział, aby odblokować tłumaczenie Diduv to voice i\u00a0automatycznie cię rozłączyć, gdy opuścisz spotkanie. Do tego czasu tłumaczenia będą się nadal pojawiać, nawet jeśli wyjdziesz wcześniej.",
+      "Musimy zweryfikować Twój udział, aby odblokować tłumaczenie Diduv to voice i\u00a0automatycznie cię rozłączyć, gdy opuścisz spotkanie. Do czasu weryfikacji będą się nadal pojawiać tłumaczenia, nawet jeśli wyjdziesz wcześniej.",
     adminNudge:
-      "Jako administrator Orvel możesz włączyć weryfikację uczestników dla swojej organizacji <a>w\u00a0ustawieniach konta</a>, aby każde spotkanie było zweryfikowane od samego początku.",
+      "Jako administrator Orvel możesz włączyć weryfikację uczestników dla swojej organizacji <a>w ustawieniach konta</a>, aby każde spotkanie było zweryfikowane od samego początku.",
     verifyParticipation: "Zweryfikuj udział",
     verifiedToastTitle: "Udział w\u00a0spotkaniu został zweryfikowany",
     verifiedAria: "Udział zweryfikowany",
@@ -915,7 +915,7 @@ const plTranscript: PageTexts<"pl">["transcript"] = {
 const plNotificationPill: PageTexts<"pl">["notificationPill"] = {
   dismiss: "Odrzuć",
   teamsAutoDetect: {
-    name: "Spotkanie w\u00a0Microsoft Teams",
+    name: "Spotkanie w Microsoft Teams",
     prompt: "Tłumaczyć to spotkanie?",
     primary: "Tłumacz",
   },

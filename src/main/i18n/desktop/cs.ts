@@ -27,9 +27,9 @@ export const cs: DesktopTexts = {
       ended: "Ukončeno",
     },
     teams: {
-      loggedIn: "Přihlášeno k Teams",
+      loggedIn: "Přihlášen(a) do Teams",
       disconnect: "Odhlásit se z Teams",
-      loginPending: "Přihlašování k Teams…",
+      loginPending: "Přihlašování do Teams…",
       login: "Přihlásit se přes Teams",
     },
     update: {
@@ -63,7 +63,7 @@ export const cs: DesktopTexts = {
       message:
         "Ke ztlumení zvuku aplikace {{platform}} je potřeba oprávnění „Nahrávání obrazovky a systémového zvuku“.",
       detail:
-        "Systém macOS vyžaduje toto oprávnění u aplikací, které ovládají zvuk jiných aplikací.\n\nKliknutím na „Otevřít nastavení“ je udělte a poté aplikaci restartujte.",
+        "Systém macOS vyžaduje toto oprávnění u aplikací, které ovládají zvuk jiných aplikací.\n\nKlikněte na „Otevřít nastavení“, udělte je a poté aplikaci restartujte.",
       openSettings: "Otevřít nastavení",
       cancel: "Zrušit",
     },
@@ -71,7 +71,7 @@ export const cs: DesktopTexts = {
       title: "Resetovat všechna nastavení",
       message: "Resetovat všechna nastavení?",
       detail:
-        "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
+        "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a transkripce. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
       detailInMeeting: "Právě jste na schůzce; při resetování od ní budete odpojeni.",
       reset: "Resetovat",
       cancel: "Zrušit",
