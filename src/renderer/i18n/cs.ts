@@ -339,12 +339,12 @@ const csApp: PageTexts<"cs">["app"] = {
           body: "Při použití reproduktorů zachytí váš mikrofon překlad a bot ho přeloží ještě jednou.",
         },
         pause: {
-          title: "Mezi promluvami udělejte krátkou pauzu",
+          title: "Mezi replikami dělejte krátké pauzy",
           body: "Překlad je o několik sekund opožděný, proto před odpovědí počkejte 1–2 sekundy. Ukazatel překladu hlasu se pohybuje, dokud překlad ještě zní.",
         },
         original: {
           title: "Původní mluvčí uslyšíte potichu",
-          body: "Orvel ponechává původní hlasy potichu pod překladem. Toho, kdo mluví vaším jazykem, uslyšíte v plné hlasitosti. Poměr změníte posuvníkem „Původní hlasitost zvuku“ v postranním panelu.",
+          body: "Orvel nechává původní hlasy tiše znít pod překladem. Toho, kdo mluví vaším jazykem, uslyšíte v plné hlasitosti. Poměr změníte posuvníkem „Původní hlasitost zvuku“ v postranním panelu.",
         },
         language: {
           title: "Každý si volí svůj jazyk",

@@ -638,7 +638,7 @@ const plApp: PageTexts<"pl">["app"] = {
     diduvNotPlayingTooltip: "Tłumaczenie mowy nie jest teraz nikomu odtwarzane. Możesz mówić.",
     diduvPlaying: "Odtwarzane dla ciebie",
     diduvPlayingForOthers: "Odtwarzane dla innych, ale nie dla ciebie",
-    diduvNotPlayingForAnyone: "Nieodtwarzane dla nikogo",
+    diduvNotPlayingForAnyone: "Nie jest nikomu odtwarzane",
     groupCustomizationsForEveryone: "Dostosowania dla wszystkich",
     managedByStyleProfile: "Wybrany profil stylu określa glosariusz i\u00a0terminy używane w mowie.",
     stopTranslation: "Zatrzymaj tłumaczenie dla wszystkich",
