@@ -153,6 +153,8 @@ test("whether its page reloads or crashes, the window is ready for the next meet
   await page.reload();
   await expect.poll(starts).toBe(2);
   expect(await status()).toBe("Orvel Diduv — Disconnected");
+  // Its lines end with it.
+  expect(application.log().findLast((line) => line.includes("Hydrating"))).not.toContain(" mid=");
 
   await page.getByRole("button", { name: "Translate meeting" }).click();
   await page.getByRole("heading", { name: "Planning" }).waitFor();

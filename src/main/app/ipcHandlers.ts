@@ -12,15 +12,12 @@ import { registerMeetingHistoryIpc } from "../history";
 import { t } from "../i18n/mainText";
 import { getDefaultLanguage } from "../i18n/targetLanguages";
 import { handleIpc, handleSyncIpc, onIpc } from "../ipc";
-import { setCurrentMid } from "../logging/log";
 import { registerProxyAuth } from "../net/proxyAuth";
 import { registerPermissionsIpc } from "../permissions";
 import { getLanguagePreference } from "../prefs/language";
 import { getReplayDescription, registerRecordingIpc, registerReplayIpc } from "../replay";
 import { registerObservabilityIpc } from "../reporting/observabilityIpc";
 import { registerLoggingIpc } from "../reporting/pageLog";
-import { pseudonymize } from "../reporting/redactText";
-import { setPseudonymizedMeetingId } from "../reporting/sentry";
 import { registerCustomizationsIpc } from "../services/customizations/lists";
 import { registerStyleProfilesIpc } from "../services/customizations/styleProfiles";
 import { registerRetentionPolicyIpc } from "../services/retentionPolicy";
@@ -36,6 +33,7 @@ import { registerUpdaterIpc } from "../updater/updaterIpc";
 import { focusMainWindow, registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
 import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
 import { buildInitialState } from "./initialState";
+import { setMeetingId } from "./meetingId";
 import { registerMeetingReports, setTargetLanguage } from "./meetingReports";
 import { openOnboarding } from "./onboarding";
 import { handleUpdateInstall } from "./quit";
@@ -85,14 +83,6 @@ export function registerIpcHandlers(): void {
   onIpc("onboarding:start-meeting", (_sender, link) => startOnboardingMeeting(link));
   handleSyncIpc("clipboard:read-text", () => clipboard.readText());
   handleSyncIpc("clipboard:clear", () => clipboard.clear());
-}
-
-/** The log has the meeting's id itself; whatever leaves this computer has a pseudonym. */
-function setMeetingId(mid: string | undefined): void {
-  setCurrentMid(mid);
-  const pseudonym = pseudonymize(mid);
-  setPseudonymizedMeetingId(pseudonym);
-  patchAppState({ conferenceSessionId: pseudonym ?? null });
 }
 
 function startOnboardingMeeting(link: unknown): void {

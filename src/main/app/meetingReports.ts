@@ -13,6 +13,7 @@ import { onAppStateChanged } from "../state/hub";
 import { setTrayIconState } from "../tray/trayIcon";
 import { mainWindowEvents } from "../windows/mainWindowEvents";
 import { tellFollowers } from "./meetingFollowers";
+import { endMeetingId } from "./meetingId";
 
 /** The part of the page's report that the main process keeps. The rest holds the participant's token. */
 export function toVcaStateSnapshot(update: VcaStateUpdate): VcaStateSnapshot {
@@ -72,6 +73,7 @@ function losePage(): void {
   const { currentDiduvStatus } = appState();
   patchAppState({ appStatus: "Disconnected", currentDiduvStatus: { ...currentDiduvStatus, playbackActive: false } });
   takeConnected(false);
+  endMeetingId();
 }
 
 /** Takes over what the user reads and hears from now on. The page and the settings may both tell of the same choice. */
