@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import type { StyleProfile } from "../../common/customizations";
 import { patchPreferences } from "../stores/preferencesStore";
-import { getRestoredManualGlossaryIds } from "./rules";
+import { clearsRemoteGlossaries, getRestoredManualGlossaryIds } from "./rules";
 import { toggleGlossaries } from "./sectionSwitches";
 import {
   applyEchoedConfig,
@@ -14,6 +14,7 @@ import {
   commitGlossarySelection,
   failStyleProfilesLoad,
   seedPersistedGlossaries,
+  setCustomizationsHost,
   setToggledOffGlossaryIds,
   toggleGlossary,
   useCustomizationsStore,
@@ -70,6 +71,15 @@ test("a new manager edits what the last one has set, and keeps none of it for th
   expect(state().selectedGlossaryIds).toEqual(["theirs", "a"]);
   beginCustomizationsSession();
   expect(state().selectedGlossaryIds).toEqual(["a"]);
+});
+
+test("a profile without glossaries takes away those that somebody else has set meanwhile", () => {
+  applySelectedProfile({ profile: { ...profile, glossaries: [] }, usageControl: null });
+  setCustomizationsHost(false);
+  applyEchoedConfig(["theirs"]);
+  expect(clearsRemoteGlossaries(state())).toBe(false);
+  setCustomizationsHost(true);
+  expect(clearsRemoteGlossaries(state())).toBe(true);
 });
 
 test("a commit stands until the backend confirms exactly it, in any order", () => {

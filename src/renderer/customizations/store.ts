@@ -149,9 +149,15 @@ export const setUsageControl = (usageControl: UsageControl | null) => patch({ us
 export const setAppliedProfileId = (appliedProfileId: string | null) => patch({ appliedProfileId });
 export const setClearedLatch = (hasClearedProfile: boolean) => patch({ hasClearedProfile });
 
-/** A change that was on its way when somebody else took the role is no longer this client's to make. */
+/**
+ * A change that was on its way when somebody else took the role is no longer this client's to make. Whoever gets the role
+ * back puts their style profile in force again, also one that has no glossaries.
+ */
 export const setCustomizationsHost = (isHost: boolean) =>
-  patch({ isHost, ...(!isHost && { hasPendingHostCommit: false }) });
+  patch((state) => {
+    const bringsProfile = !state.isHost && state.activeProfile !== null;
+    return { isHost, hasPendingHostCommit: isHost && (state.hasPendingHostCommit || bringsProfile) };
+  });
 
 export const setSettingsLoaded = (hasSettingsLoaded: boolean) => patch({ hasSettingsLoaded });
 
