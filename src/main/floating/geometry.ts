@@ -1,3 +1,4 @@
+import type { Display } from "electron";
 import type { ResizeEdge } from "../../common/ipcContract";
 import type { Point, Rect, Size } from "../../common/settings";
 
@@ -42,6 +43,10 @@ export function defaultBoundsForWorkArea(workArea: Rect, wanted: Size): Rect {
     y: Math.round(workArea.y + workArea.height - size.height - BOTTOM_MARGIN_PX),
     ...size,
   };
+}
+
+export function defaultBoundsForDisplay({ workArea }: Display, width: number, height: number): Rect {
+  return defaultBoundsForWorkArea(workArea, { width, height });
 }
 
 export function clampBoundsIntoWorkArea(bounds: Rect, workArea: Rect): Rect {

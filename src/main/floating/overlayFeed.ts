@@ -1,4 +1,4 @@
-import type { WebContents } from "electron";
+import type { BrowserWindow, WebContents } from "electron";
 import type { Events } from "../../common/ipcContract";
 import { asRecord } from "../../common/json";
 import type { DiduvStatus } from "../../common/meeting";
@@ -15,7 +15,7 @@ type Frame = Record<string, unknown>;
 /** The page that has said it listens. A new window's page has yet to. */
 let readyPage: WebContents | null = null;
 /** Each stream's first frame: without it a page can't place the text that follows. */
-const streamCreates = new Map<string, Frame>();
+const streamCreateMessages = new Map<string, Frame>();
 
 function send<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>): void {
   const page = overlay.window?.webContents;
@@ -42,21 +42,37 @@ export function sendFirstValues(): void {
 /** The page listens from now on. */
 export function startFeed(page: WebContents): void {
   readyPage = page;
-  log.info("Windows", "overlay renderer ready", { window: WINDOW_NAME, pendingStreamCreates: streamCreates.size });
+  log.info("Windows", "overlay renderer ready", {
+    window: WINDOW_NAME,
+    pendingStreamCreates: streamCreateMessages.size,
+  });
   sendFirstValues();
-  for (const frame of streamCreates.values()) sendFrame(frame);
+  flushStreamCreatesToTranscript();
+}
+
+function flushStreamCreatesToTranscript(): void {
+  for (const frame of streamCreateMessages.values()) sendFrame(frame);
 }
 
 /** Hands a frame of the voice backend on. Text that comes before there is a page to read it is not kept. */
 export function sendVcaMessageToTranscript(frame: Frame): void {
-  const key = streamCreateKey(frame);
-  if (key && !streamCreates.has(key)) streamCreates.set(key, frame);
+  rememberStreamCreate(frame);
   sendFrame(frame);
 }
 
+function rememberStreamCreate(frame: Frame): void {
+  const key = streamCreateKey(frame);
+  if (key && !streamCreateMessages.has(key)) streamCreateMessages.set(key, frame);
+}
+
 function sendFrame(frame: Frame): void {
-  const page = overlay.window?.webContents;
-  if (page && page === readyPage && !page.isLoading()) sendTo(page, "vca:message", frame);
+  const page = readyTranscriptWindow()?.webContents;
+  if (page) sendTo(page, "vca:message", frame);
+}
+
+function readyTranscriptWindow(): BrowserWindow | null {
+  const { window } = overlay;
+  return window && window.webContents === readyPage && !readyPage.isLoading() ? window : null;
 }
 
 /** Names the stream that a frame creates, if it creates one. */
@@ -69,5 +85,5 @@ export function streamCreateKey(frame: Frame): string | null {
 }
 
 export function forgetStreams(): void {
-  streamCreates.clear();
+  streamCreateMessages.clear();
 }

@@ -1,7 +1,7 @@
 import { type BrowserWindow, type Display, screen } from "electron";
 import type { Rect, Size } from "../../common/settings";
 import { getTranscriptPreferences, saveTranscriptPreferences } from "../prefs/transcript";
-import { clampBoundsIntoWorkArea, defaultBoundsForWorkArea } from "./geometry";
+import { clampBoundsIntoWorkArea, defaultBoundsForDisplay } from "./geometry";
 
 /** Where the subtitles stand, and that they stand there again. */
 
@@ -20,7 +20,7 @@ export function resolveBoundsForShow(): Rect {
   const { lastPosition, lastSize } = getTranscriptPreferences();
   const size = lastSize ?? defaultSize();
   const display = lastPosition && rememberedDisplay();
-  if (!display) return defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, size);
+  if (!display) return defaultBoundsForDisplay(screen.getPrimaryDisplay(), size.width, size.height);
   return clampBoundsIntoWorkArea({ ...lastPosition, ...size }, display.workArea);
 }
 
@@ -64,5 +64,6 @@ export function rememberPlace(window: BrowserWindow): void {
 
 /** Brings the window back to its default place, in the size that it has. */
 export function returnHome(window: BrowserWindow): void {
-  window.setBounds(defaultBoundsForWorkArea(screen.getPrimaryDisplay().workArea, window.getBounds()));
+  const { width, height } = window.getBounds();
+  window.setBounds(defaultBoundsForDisplay(screen.getPrimaryDisplay(), width, height));
 }

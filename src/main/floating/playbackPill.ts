@@ -20,7 +20,7 @@ const pill = new WindowSlot();
 const drag = new WindowDrag();
 let lastPlaybackActive = false;
 /** Where the user has put it in this run. */
-let savedPosition: Point | null = null;
+let savedBounds: Point | null = null;
 
 /** Shows the pill without taking the focus from the meeting. `onLost` is called when its page has crashed. */
 export function showPlaybackPill(playbackActive: boolean, onLost: () => void): void {
@@ -42,7 +42,7 @@ function openWindow(onLost: () => void): void {
   pill.hold(window);
   window.on("move", () => {
     const { x, y } = window.getBounds();
-    savedPosition = { x, y };
+    savedBounds = { x, y };
   });
   window.webContents.once("did-finish-load", sendStatus);
   window.showInactive();
@@ -51,7 +51,7 @@ function openWindow(onLost: () => void): void {
 const getPillHeight = () => (getInstanceIdentity().identity ? MARKED_PILL_HEIGHT : PILL_HEIGHT);
 
 export function initialPosition(height: number): Point {
-  if (savedPosition) return savedPosition;
+  if (savedBounds) return savedBounds;
   const { workArea } = screen.getPrimaryDisplay();
   return {
     x: workArea.x + workArea.width - PILL_WIDTH - PILL_INSET,

@@ -4,7 +4,7 @@ import type { NotificationPillState } from "../../common/ipcContract";
 import logo from "../app/icon/light.svg";
 import { Button, Icon } from "../design-system/floating";
 import { InstanceMarker } from "../page/InstanceMarker";
-import { useCopy } from "./useCopy";
+import { renderCopy } from "./renderCopy";
 import { useSwipe } from "./useSwipe";
 
 const AUTO_DISMISS_MS = 12_000;
@@ -14,7 +14,7 @@ const MOTION_MS = 220;
 /** One offer to translate a meeting. It goes away by itself, or when it is closed or swiped away. */
 export function Prompt({ state }: { state: NotificationPillState }) {
   const { t } = useTranslation("notificationPill");
-  const copy = useCopy(state);
+  const copy = renderCopy(state, t);
   const { isLeaving, leave } = useLeaving();
   const { offset, handlers } = useSwipe(leave);
 

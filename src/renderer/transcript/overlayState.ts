@@ -12,6 +12,9 @@ declare global {
   }
 }
 
+const DEFAULT_FONT_SIZE = 28;
+const DEFAULT_OPACITY = 0.78;
+
 /** What the subtitles show. The main process owns all of it but the transcript, which the page folds for itself. */
 interface OverlayState {
   /** What is translated into; "ORIGINAL" without translation, and null until the main process has said it. */
@@ -36,8 +39,8 @@ const initialState = (): OverlayState => ({
   paused: false,
   transcriptionBlocks: [],
   translationBlocks: [],
-  fontSizePx: 28,
-  opacity: 0.78,
+  fontSizePx: DEFAULT_FONT_SIZE,
+  opacity: DEFAULT_OPACITY,
   userHasResized: false,
   isAtBottom: true,
 });

@@ -1,9 +1,11 @@
-import { useTranslation } from "react-i18next";
+import type { TFunction } from "i18next";
 import type { NotificationPillState } from "../../common/ipcContract";
 
 /** What a prompt says, in the interface's language. */
-export function useCopy(state: NotificationPillState): { name: string; prompt: string; primary: string } {
-  const { t } = useTranslation("notificationPill");
+export function renderCopy(
+  state: NotificationPillState,
+  t: TFunction<"notificationPill">,
+): { name: string; prompt: string; primary: string } {
   switch (state.kind) {
     case "teams-auto-detect":
       return {
