@@ -50,9 +50,11 @@ test("names that have no room are counted, and all of them show under the pointe
   const { screen } = await openPanel();
   commitGlossarySelection(LISTS.glossaries.map(({ id }) => id));
   document.querySelector<HTMLElement>(".meeting-side-panel .SidePanel")!.style.width = "280px";
+  // The row stands near the lower edge of the window.
+  document.querySelector<HTMLElement>(".meeting-side-panel")!.parentElement!.style.marginTop = "100px";
   await screen.getByText("+1").last().hover();
   const names = document.querySelector<HTMLElement>(".customization-row .__all")!;
-  await expect.element(names).toBeVisible();
+  await expect.element(names).toBeInViewport({ ratio: 1 });
   expect([...names.children].map((name) => name.textContent)).toEqual(["Astronomy", "Museum", "Names of our houses"]);
   await screen.getByText("Names of our houses").last().click();
   await expect.element(screen.getByRole("checkbox", { name: "Museum" })).toBeChecked();
