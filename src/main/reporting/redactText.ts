@@ -48,11 +48,12 @@ export function homePattern(home: string): RegExp | null {
 
 const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 
-const ownHome = homePattern(homedir());
+/** Companies keep the files of Windows' applications on a server, in a folder of the user's name. */
+const ownFolders = [homedir(), process.env.APPDATA ?? ""].map(homePattern);
 
 /** Takes out of a free text whatever a pattern can find of people, meetings and secrets. Names it can't find. */
-export function redactText(text: string, home = ownHome): string {
-  const withoutHome = home ? text.replace(home, REDACTED) : text;
+export function redactText(text: string, homes = ownFolders): string {
+  const withoutHome = homes.reduce((rest, home) => (home ? rest.replace(home, REDACTED) : rest), text);
   // Last, what the log masks, too: tokens under other names.
   return redact(REDACT_PATTERNS.reduce((rest, pattern) => rest.replace(pattern, REDACTED), withoutHome));
 }

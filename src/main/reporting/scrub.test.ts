@@ -19,16 +19,21 @@ test.each([
   [String.raw`C:\Users\ada\AppData`, String.raw`[redacted]\AppData`],
   [String.raw`"C:\\Users\\ada\\AppData"`, String.raw`"[redacted]\\AppData"`],
 ])("a text loses what could tell of people and secrets: %s", (text, redacted) => {
-  expect(redactText(text, null)).toBe(redacted);
+  expect(redactText(text, [])).toBe(redacted);
 });
 
 test.each([
   [String.raw`C:\Users\Ada Moreau`, String.raw`C:\Users\Ada Moreau\x`, String.raw`[redacted]\x`],
   [String.raw`C:\Users\Ada Moreau`, String.raw`c:\\users\\ada moreau\\x`, String.raw`[redacted]\\x`],
   [String.raw`C:\Users\Ada Moreau`, "in C:/Users/Ada%20Moreau/x", "in [redacted]/x"],
+  [
+    String.raw`\\files\people$\ada\Roaming`,
+    String.raw`EACCES, open '\\files\people$\ada\Roaming\x'`,
+    String.raw`EACCES, open '[redacted]\x'`,
+  ],
   ["/srv/people/ada", "at /srv/people/ada/x, not /other/srv/people/ada", "at [redacted]/x, not /other/srv/people/ada"],
 ])("the user's own home folder %s is found in %s", (home, text, redacted) => {
-  expect(redactText(text, homePattern(home))).toBe(redacted);
+  expect(redactText(text, [homePattern(home)])).toBe(redacted);
 });
 
 test("a message is cut after it was cleaned", () => {
