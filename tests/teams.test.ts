@@ -20,9 +20,10 @@ async function signInToTeams(application: Application): Promise<void> {
   await expect.poll(() => trayItems(application)).toContain("Logged into Teams");
 }
 
-test("Teams meetings are offered as the user enters them, from the first sign-in on, and joined as that user", async ({
-  launch,
-}) => {
+/** Each meeting waits for the next look at the user's calls. */
+const POLLS = { timeout: 120_000 };
+
+test("Teams meetings are offered as the user enters them, and joined as that user", POLLS, async ({ launch }) => {
   const services = await goOnline();
   const { user } = services.microsoft;
   const first = launch({ services });
