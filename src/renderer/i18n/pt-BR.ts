@@ -14,7 +14,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "aplicativo de chamadas",
+      unknown: "online",
     },
     language: {
       original: "Áudio original",
@@ -94,10 +94,10 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     teamsJoining: "O Orvel Diduv está entrando na reunião…",
     keepMeetingOpen: "Não feche a reunião.",
     teamsPairing: {
-      title: "Conecte o Orvel Diduv à sua reunião do {{platform}}",
+      title: "Conecte o Orvel Diduv à sua reunião {{platform}}",
       step1: "Copie o código.",
-      step2: "Cole o código no chat da reunião do {{platform}}.",
-      step3: "Volte para este aplicativo.",
+      step2: "Cole o código no chat da reunião {{platform}}.",
+      step3: "Volte para o Orvel Diduv.",
       copyCode: "Copiar código",
       codeCopied: "Código copiado",
     },
@@ -117,7 +117,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     verifying: "Verificando…",
     verify: "Verificar",
     invalidCode: "Código de segurança inválido. Tente de novo.",
-    step1: "Acesse o chat da reunião do {{platform}}",
+    step1: "Acesse o chat da reunião {{platform}}",
     step2: "Copie o código que o Orvel Diduv enviou",
     step3: "Digite-o abaixo",
     codeLabel: "Código de acesso",
@@ -125,7 +125,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     pastedToastTitle: "Código de acesso colado da área de transferência",
     verified: "Código verificado",
     fullDiskAccessHint:
-      "Com o Acesso Total ao Disco do macOS, o Orvel Diduv reconhece sua conta da Microsoft e dispensa esse código. Você pode ativá-lo depois nas Configurações, na seção Permissões; ele vale a partir da próxima vez que você abrir o aplicativo.",
+      "Com o Acesso Total ao Disco do macOS, o Orvel Diduv reconhece sua conta da Microsoft e dispensa esse código. Você pode ativar esse acesso depois nas Configurações, na seção Permissões; ele vale a partir da próxima vez que você abrir o aplicativo.",
   },
   account: {
     label: "Conta",
@@ -134,7 +134,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
   },
   header: {
     betaAppBadge: "Beta",
-    betaAppBadgeTooltip: "Este aplicativo recebe atualizações da versão beta.",
+    betaAppBadgeTooltip: "Esse aplicativo recebe atualizações da versão beta.",
   },
   sidebar: {
     navAria: "Navegação",
@@ -163,7 +163,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     ended: "Tradução em tempo real concluída",
     waitingForPermissions: "Aguardando permissões",
     joiningCall: "Entrando na chamada",
-    waitingInLobby: "Aguardando admissão na sala de espera",
+    waitingInLobby: "Na sala de espera, aguardando admissão",
     tooltip: "Status do bot de reunião do Orvel",
   },
   updateButton: {
@@ -195,7 +195,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     incompatibleDismiss: "Voltar ao aplicativo",
   },
   workspace: {
-    aria: "Área de trabalho",
+    aria: "Espaço de trabalho",
   },
   idle: {
     title: "Traduza sua reunião",
@@ -203,13 +203,13 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     urlError: "Cole a URL da reunião",
     detectedTitle: "Reunião do {{platform}} detectada",
     detectedNeedsAccessibility:
-      "Permita a funcionalidade de acessibilidade para que a gente consiga ler o link da reunião, ou cole-o abaixo.",
+      "Ative a funcionalidade de acessibilidade para que a gente consiga ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detectada",
     submit: "Traduzir reunião",
     pastedToastTitle: "Link do {{platform}} colado da área de transferência",
     urlLabel: "Link da reunião",
-    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cola o link do convite para a tradução entrar.",
+    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cola o link do convite para participar.",
   },
   help: {
     title: "Ajuda",
@@ -256,7 +256,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     },
     licenseInformation: {
       label: "Informações da licença",
-      description: "Veja os componentes de código aberto incluídos no Orvel Diduv e suas licenças.",
+      description: "Veja os componentes de código aberto incluídos no Orvel Diduv e as licenças deles.",
     },
   },
   permissions: {
@@ -279,7 +279,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       description:
         "Pedimos o Acesso Total ao Disco como permissão opcional: com ele, conseguimos autenticar você como participante com antecedência, e você recebe a tradução de voz sem mais etapas.",
     },
-    restartHint: "Algumas permissões só valem depois que você fecha e abre o Orvel Diduv de novo.",
+    restartHint: "Algumas permissões só valem depois que você encerra o Orvel Diduv e o abre de novo.",
   },
   onboarding: {
     stepper: {
@@ -297,18 +297,18 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     betaKey: {
       signInTitle: "Boas-vindas ao Orvel Diduv",
       signInDescription: "Use sua conta do Orvel para acessar o Orvel Diduv nas reuniões.",
-      signInWithOrvel: "Fazer login no Orvel Diduv",
+      signInWithOrvel: "Faça login no Orvel Diduv",
     },
     meetingApp: {
       continue: "Continuar",
       title: "Qual aplicativo de reuniões você usa?",
       description: "Escolha a plataforma em que você vai traduzir. Você pode mudar isso depois.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Detectado automaticamente; ou cole o link da reunião.",
+      zoomSubtitle: "Detectado automaticamente; você também pode colar o link da reunião.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Detectado automaticamente. Faça login para dispensar o link da reunião.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Detectado no seu navegador; ou cole o link da reunião.",
+      meetSubtitle: "Detectado no seu navegador; você também pode colar o link da reunião.",
       meetBrowserMuteNote:
         "Enquanto a tradução está sendo reproduzida, o Orvel Diduv silencia o navegador inteiro, não só a aba do Meet.",
       signedInAs: "Sessão iniciada como {{email}}.",
@@ -341,11 +341,11 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         },
         pause: {
           title: "Faça uma pausa rápida entre as falas",
-          body: "A tradução chega com alguns segundos de atraso. Espere de 1 a 2 segundos antes de responder. O indicador da tradução de voz se move enquanto uma tradução ainda está sendo reproduzida.",
+          body: "A tradução chega com alguns segundos de atraso, então espere de 1 a 2 segundos antes de responder. O indicador da tradução de voz se move enquanto uma tradução ainda está sendo reproduzida.",
         },
         original: {
           title: "Você vai ouvir os locutores originais bem baixinho",
-          body: "O Orvel mantém as vozes originais baixas atrás da tradução. Quem já fala o seu idioma continua no volume máximo. O controle “Volume do áudio original” no painel lateral muda a mistura.",
+          body: "O Orvel mantém as vozes originais em volume baixo, por trás da tradução. Quem já fala o seu idioma continua no volume máximo. O controle “Volume do áudio original”, no painel lateral, ajusta esse equilíbrio.",
         },
         language: {
           title: "Cada pessoa escolhe o próprio idioma",
@@ -526,7 +526,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       overrides: {
         label: "Substituições da configuração da sessão",
         description:
-          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do responsável pela tradução. As mudanças reiniciam os fluxos de áudio.",
+          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do anfitrião. As mudanças reiniciam os fluxos de áudio.",
         keyAria: "Chave da opção",
         valueAria: "Valor da opção",
         removeAria: "Remover substituição",
@@ -552,7 +552,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       a11yDescription:
         "Confirme que você quer apagar todas as preferências salvas e desconectar o Orvel Diduv de qualquer reunião em andamento.",
       confirm: "Redefinir tudo",
-      body: "Isso apaga seu idioma, as preferências de saída, o estilo das legendas, as reuniões e transcrições salvas e suas sessões do Orvel e do Teams.",
+      body: "Isso apaga as preferências de idioma e de saída, o estilo das legendas, as reuniões e transcrições salvas e suas sessões do Orvel e do Teams.",
       activeMeetingWarning: "Se você estiver em uma reunião agora, o Orvel Diduv vai se desconectar dela.",
     },
   },
@@ -564,7 +564,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     noneSet: "Nenhum",
     privateGlossary: "Glossário privado",
     privateList: "Lista privada",
-    managedByProfile: "Gerenciado por {{name}}",
+    managedByProfile: "Gerenciado pelo perfil {{name}}",
     styleProfiles: {
       label: "Perfis de estilo",
       loading: "Carregando perfis de estilo…",
@@ -591,7 +591,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     pauseTranslation: "Pausar tradução",
     translationManager: "Responsável pela tradução",
     translationManagerTooltip:
-      "Você tem acesso aos controles de tradução para gerenciar a tradução ao vivo de todo mundo.",
+      "Você tem acesso aos controles de tradução para gerenciar a tradução em tempo real de todo mundo.",
     groupLanguages: "Idiomas",
     groupSpeechToSpeech: "Diduv to voice",
     groupTranslationControls: "Controles de tradução",
@@ -616,7 +616,8 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     downloadUnavailableTooltip: "O download da transcrição não está disponível para essa reunião.",
     downloadRestrictedToManagerTooltip: "Só o responsável pela tradução pode baixar a transcrição da reunião.",
     customizationsSignInTooltip: "Faça login com sua conta do Orvel para usar as personalizações.",
-    translationControlsTooltip: "Só o responsável pela tradução pode mudar a tradução ao vivo de todo mundo.",
+    translationControlsTooltip:
+      "Só o responsável pela tradução pode mudar como a tradução em tempo real funciona para todo mundo.",
     autoDetectHelpTitle: "Detecção automática",
     autoDetectHelpBody: "A detecção automática é compatível com <a>esses idiomas</a>.",
     startDiduvTranslationForMe: "Iniciar tradução de voz para mim",
@@ -638,7 +639,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     translateOthersInto: "Traduzir os outros para",
     diduvUnavailableWhileStopped: "A tradução de voz fica indisponível enquanto a tradução está parada.",
     translationControlsStopResumeTooltip:
-      "Só o responsável pela tradução pode mudar a tradução ao vivo de todo mundo: parar e retomar, glossários, termos de voz, perfis de estilo e grau de formalidade.",
+      "Só o responsável pela tradução pode mudar como a tradução em tempo real funciona para todo mundo: parar e retomar, glossários, termos de voz, perfis de estilo e grau de formalidade.",
   },
   errorBoundary: {
     title: "Algo deu errado",
@@ -669,11 +670,11 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     },
     signInRequired: {
       title: "Faça login para convidar o Orvel Diduv",
-      hint: "O Orvel Diduv ainda não está nessa reunião, e só usuários que fizeram login podem convidá-lo. Faça login na sua conta do Orvel e tente de novo ou entre em uma reunião em que a tradução já esteja em andamento.",
+      hint: "O Orvel Diduv ainda não está nessa reunião, e só usuários que fizeram login podem convidá-lo. Faça login na sua conta do Orvel e tente de novo, ou entre em uma reunião em que a tradução já esteja em andamento.",
     },
     muteFailed: {
       title: "Não conseguimos silenciar o aplicativo de reuniões",
-      hint: "Confira se o Zoom, o Teams ou o navegador com a chamada do Google Meet está aberto e não está minimizado e tente de novo.",
+      hint: "Confira se o Zoom, o Teams ou o navegador com a chamada do Google Meet está aberto e não está minimizado. Depois, tente de novo.",
     },
     invalidLink: {
       title: "Esse link de reunião não é compatível",
@@ -692,8 +693,8 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       hint: "O bot de tradução não conseguiu entrar na reunião. Isso costuma ser temporário. Aguarde um momento e tente de novo.",
     },
     notHost: {
-      title: "Você não é o responsável pela tradução",
-      hint: "Só o responsável pela tradução pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se essa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
+      title: "Você não é o administrador da reunião",
+      hint: "Só o administrador da reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se essa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
     },
     generic: {
       title: "Algo não saiu como esperado",
@@ -717,7 +718,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "Não foi possível iniciar a tradução em tempo real. A reunião atingiu o limite de participantes, e o bot do Diduv não consegue entrar.",
       },
       waitingRoomOrHostInactive: {
-        hint: "Não foi possível iniciar a tradução em tempo real. Quando tentar de novo, confira se o organizador da reunião admite o bot do Diduv.",
+        hint: "Não foi possível iniciar a tradução em tempo real. Quando tentar de novo, confira se o organizador da reunião deixou o bot do Diduv entrar.",
       },
       meetingNotStarted: {
         hint: "A reunião ainda não começou. Quando ela começar, você vai poder iniciar a tradução em tempo real.",
@@ -753,7 +754,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "Não é possível iniciar a tradução em tempo real. As configurações da reunião impedem a entrada do bot do Diduv.",
       },
       companySettings: {
-        hint: "A empresa do organizador da reunião limita quem pode entrar, e o bot do Diduv não consegue entrar. Pede pro organizador permitir participantes externos.",
+        hint: "A empresa do organizador limita quem pode participar dessa reunião, e o bot do Diduv não consegue entrar. Pede pro organizador da reunião permitir participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "Não é possível iniciar a tradução em tempo real porque a senha da reunião pode ter mudado. Pede pro organizador da reunião um link atualizado.",
@@ -886,7 +887,7 @@ const ptBrTranscript: PageTexts<"pt-BR">["transcript"] = {
     buttonAria: "Configurações das legendas",
     fontSize: "Tamanho da fonte",
     opacity: "Opacidade",
-    reset: "Redefinir para os padrões",
+    reset: "Restaurar padrões",
   },
 };
 

@@ -66,7 +66,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       hint: "O texto traduzido da reunião será apresentado aqui assim que alguém falar.",
     },
     paused: {
-      title: "As traduções desta reunião estão em pausa",
+      title: "As traduções desta reunião foram colocadas em pausa",
       hint: "Durante a pausa, nada é traduzido nem transcrito. O responsável pela tradução pode retomar as traduções em qualquer altura.",
     },
     notice: "Aviso de tradução",
@@ -118,7 +118,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     verifying: "A verificar…",
     verify: "Verificar",
     invalidCode: "Código de segurança inválido. Tente novamente.",
-    step1: "Aceda ao chat da sua reunião {{platform}}",
+    step1: "Aceda ao chat da sua reunião na {{platform}}",
     step2: "Copie o código enviado pelo Orvel Diduv",
     step3: "Introduza-o abaixo",
     codeLabel: "Código de acesso",
@@ -126,7 +126,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     pastedToastTitle: "Código de acesso colado a partir da área de transferência",
     verified: "Código verificado",
     fullDiskAccessHint:
-      "Com o Acesso Total ao Disco do macOS, o Orvel Diduv reconhece a sua conta Microsoft e dispensa este código. Pode ativá-lo mais tarde em «Definições», na secção «Permissões»; aplica-se a partir da próxima vez que abrir a aplicação.",
+      "Com o Acesso Total ao Disco do macOS, o Orvel Diduv reconhece a sua conta Microsoft e dispensa este código. Pode ativar esse acesso mais tarde em «Definições», na secção «Permissões»; aplica-se a partir da próxima vez que abrir a aplicação.",
   },
   account: {
     label: "Conta",
@@ -147,7 +147,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     collapse: "Recolher barra lateral",
   },
   postCallSurvey: {
-    title: "Partilhe a sua opinião",
+    title: "Partilhe o seu feedback",
     dismissAria: "Ignorar",
     takeSurvey: "Responder ao inquérito",
     maybeLater: "Talvez mais tarde",
@@ -164,7 +164,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     ended: "A tradução em tempo real terminou",
     waitingForPermissions: "A aguardar autorização",
     joiningCall: "A aceder à chamada",
-    waitingInLobby: "A aguardar admissão na sala de espera",
+    waitingInLobby: "Na sala de espera, a aguardar admissão",
     tooltip: "Estado do bot de reuniões do Orvel",
   },
   updateButton: {
@@ -178,7 +178,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
   updater: {
     readOnlyVolumeTitle: "Mova o Orvel Diduv para a pasta Aplicações",
     readOnlyVolumeMessage:
-      "O Orvel Diduv não se consegue atualizar a partir da localização atual. Mova a aplicação para a pasta Aplicações, volte a abri-la e tente atualizar novamente.",
+      "O Orvel Diduv não consegue atualizar-se a partir da localização atual. Mova a aplicação para a pasta Aplicações, volte a abri-la e tente atualizar novamente.",
     upToDateTitle: "O Orvel Diduv está atualizado",
     upToDateMessage: "Está a utilizar a versão mais recente.",
     outdatedTitle: "Atualize o Orvel Diduv para continuar",
@@ -204,14 +204,14 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     urlError: "Cole o URL da reunião",
     detectedTitle: "Detetada uma reunião {{platform}}",
     detectedNeedsAccessibility:
-      "Permita a funcionalidade de acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
+      "Ative a funcionalidade de acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detetada",
     submit: "Traduzir reunião",
     pastedToastTitle: "Link do {{platform}} colado a partir da área de transferência",
     urlLabel: "Link da reunião",
     manualLinkNeeded:
-      "Não foi possível identificar esta reunião. Cole o link do convite para que a tradução aceda à reunião.",
+      "Não foi possível identificar esta reunião. Cole o link do convite para que o bot possa aceder à reunião.",
   },
   help: {
     title: "Ajuda",
@@ -281,7 +281,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       description:
         "Estamos a solicitar o Acesso Total ao Disco como autorização opcional: permite-nos autenticar previamente a sua participação, para que receba a tradução de voz sem mais passos.",
     },
-    restartHint: "Algumas permissões só têm efeito depois de fechar e reabrir o Orvel Diduv.",
+    restartHint: "Algumas autorizações só têm efeito depois de sair do Orvel Diduv e de o abrir novamente.",
   },
   onboarding: {
     stepper: {
@@ -299,18 +299,18 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     betaKey: {
       signInTitle: "Damos-lhe as boas-vindas ao Orvel Diduv",
       signInDescription: "Utilize a sua conta Orvel para aceder ao Orvel Diduv nas reuniões.",
-      signInWithOrvel: "Iniciar sessão no Orvel Diduv",
+      signInWithOrvel: "Inicie sessão no Orvel Diduv",
     },
     meetingApp: {
       continue: "Continuar",
       title: "Que aplicação de reuniões utiliza?",
       description: "Escolha a plataforma em que pretende traduzir. Pode alterá-la mais tarde.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Detetada automaticamente, ou cole o link da reunião.",
+      zoomSubtitle: "Detetada automaticamente; também pode colar o link da reunião.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Detetada automaticamente. Inicie sessão para dispensar o link da reunião.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Detetada no seu browser, ou cole o link da reunião.",
+      meetSubtitle: "Detetada no seu browser; também pode colar o link da reunião.",
       meetBrowserMuteNote:
         "Enquanto a tradução está a ser reproduzida, o Orvel Diduv silencia todo o browser, não apenas o separador «Meet».",
       signedInAs: "Com sessão iniciada como {{email}}.",
@@ -326,7 +326,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     permissions: {
       title: "Conceda acesso ao Orvel Diduv",
       next: "Seguinte",
-      allSet: "O Orvel Diduv tem todas as permissões de que necessita.",
+      allSet: "O Orvel Diduv tem todas as autorizações de que necessita.",
       confirmTitle: "Deseja continuar sem todas as autorizações?",
       confirmBody:
         "O Orvel Diduv necessita destas autorizações para traduzir uma reunião. Sem elas, não consegue silenciar a aplicação de reuniões nem encontrar os links das suas reuniões, pelo que a tradução pode não funcionar.",
@@ -348,10 +348,10 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         },
         original: {
           title: "Ouvirá os oradores originais em volume baixo",
-          body: "O Orvel mantém as vozes originais em volume baixo por trás da tradução. Quem já fala o seu idioma continua a ouvir-se no volume máximo. O controlo «Volume do áudio original» no painel lateral altera a mistura.",
+          body: "O Orvel mantém as vozes originais em volume baixo por trás da tradução. Quem já fala o seu idioma continua a ouvir-se no volume máximo. O controlo «Volume do áudio original», no painel lateral, ajusta este equilíbrio.",
         },
         language: {
-          title: "Cada pessoa escolhe o seu idioma",
+          title: "Cada pessoa escolhe o seu próprio idioma",
           body: "Não existe um idioma comum da reunião. Fale no seu idioma habitual e cada participante ouve o idioma que escolheu.",
         },
       },
@@ -556,7 +556,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       a11yDescription:
         "Confirme que pretende eliminar todas as preferências guardadas e desligar o Orvel Diduv de qualquer reunião ativa.",
       confirm: "Repor tudo",
-      body: "Esta ação elimina o idioma, as preferências de saída, o estilo das legendas, as reuniões e transcrições guardadas e as sessões no Orvel e no Teams.",
+      body: "Esta ação elimina as preferências de idioma e de saída, o estilo das legendas, as reuniões e transcrições guardadas e as sessões no Orvel e no Teams.",
       activeMeetingWarning: "Se estiver numa reunião neste momento, o Orvel Diduv irá desligar-se dela.",
     },
   },
@@ -568,7 +568,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     noneSet: "Nenhum definido",
     privateGlossary: "Glossário privado",
     privateList: "Lista privada",
-    managedByProfile: "Gerido por {{name}}",
+    managedByProfile: "Gerido pelo perfil {{name}}",
     styleProfiles: {
       label: "Perfis de estilo",
       loading: "A carregar perfis de estilo...",
@@ -619,7 +619,8 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     downloadUnavailableTooltip: "O download da transcrição não está disponível para esta reunião.",
     downloadRestrictedToManagerTooltip: "Apenas o responsável pela tradução pode transferir a transcrição da reunião.",
     customizationsSignInTooltip: "Inicie sessão com a sua conta Orvel para utilizar as personalizações.",
-    translationControlsTooltip: "Apenas o responsável pela tradução pode alterar a tradução em tempo real de todos.",
+    translationControlsTooltip:
+      "Apenas o responsável pela tradução pode alterar o funcionamento da tradução em tempo real para todos.",
     autoDetectHelpTitle: "Deteção automática",
     autoDetectHelpBody: "Veja <a>aqui</a> os idiomas para os quais a deteção automática está disponível.",
     startDiduvTranslationForMe: "Iniciar tradução de voz para mim",
@@ -640,7 +641,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     translateOthersInto: "Traduzir os outros para",
     diduvUnavailableWhileStopped: "A tradução de voz não está disponível enquanto a tradução está interrompida.",
     translationControlsStopResumeTooltip:
-      "Apenas o responsável pela tradução pode alterar a tradução em tempo real de todos: interromper e retomar, glossários, termos mencionados, perfis de estilo e grau de formalidade.",
+      "Apenas o responsável pela tradução pode alterar o funcionamento da tradução em tempo real para todos: interromper e retomar, glossários, termos mencionados, perfis de estilo e grau de formalidade.",
   },
   errorBoundary: {
     title: "Ocorreu um erro",
@@ -671,14 +672,14 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     },
     signInRequired: {
       title: "Inicie sessão para convidar o Orvel Diduv",
-      hint: "O Orvel Diduv ainda não está nesta reunião e apenas os utilizadores com sessão iniciada o podem convidar. Inicie sessão na sua conta Orvel e tente novamente ou aceda a uma reunião em que a tradução já esteja a decorrer.",
+      hint: "O Orvel Diduv ainda não está nesta reunião e apenas os utilizadores com sessão iniciada o podem convidar. Inicie sessão na sua conta Orvel e tente novamente, ou aceda a uma reunião em que a tradução já esteja a decorrer.",
     },
     muteFailed: {
       title: "Não foi possível silenciar a aplicação de reuniões",
-      hint: "Certifique-se de que o Zoom, o Teams ou o browser com a sua chamada do Google Meet está aberto e não minimizado e tente novamente.",
+      hint: "Certifique-se de que o Zoom, o Teams ou o browser com a sua chamada do Google Meet está aberto e não minimizado. Em seguida, tente novamente.",
     },
     invalidLink: {
-      title: "Este link da reunião não é suportado",
+      title: "Este link de reunião não é suportado",
       hint: "Verifique se colou o link completo do convite do Zoom, do Microsoft Teams ou do Meet. Se for um domínio personalizado do Zoom, o Orvel Diduv poderá ainda não o suportar.",
     },
     network: {
@@ -691,11 +692,11 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     },
     botUnavailable: {
       title: "O bot do Orvel Diduv não conseguiu aceder à reunião",
-      hint: "O bot de tradução não conseguiu entrar na reunião. Normalmente, deve-se a um problema temporário. Aguarde um momento e tente novamente.",
+      hint: "O bot de tradução não conseguiu aceder à reunião. Normalmente, deve-se a um problema temporário. Aguarde um momento e tente novamente.",
     },
     notHost: {
-      title: "Não é a pessoa responsável pela tradução",
-      hint: "Apenas a pessoa responsável pela tradução pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se esta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
+      title: "Não é a pessoa responsável pela reunião",
+      hint: "Apenas a pessoa responsável pela reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se esta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
     },
     generic: {
       title: "Algo não correu como esperado",
@@ -716,7 +717,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         hint: "O link da reunião já não é válido. Volte atrás para traduzir uma nova reunião com um link válido.",
       },
       meetingFull: {
-        hint: "Não foi possível iniciar a tradução em tempo real. A reunião atingiu o limite de participantes, pelo que o bot do Orvel Diduv não pode aceder.",
+        hint: "Não foi possível iniciar a tradução em tempo real. A reunião atingiu o limite de participantes, o que impede o acesso do bot do Orvel Diduv.",
       },
       waitingRoomOrHostInactive: {
         hint: "Não foi possível iniciar a tradução em tempo real. Quando tentar novamente, certifique-se de que o anfitrião da reunião admite o bot do Orvel Diduv.",
@@ -746,25 +747,25 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         hint: "A tradução em tempo real está indisponível neste momento devido a um problema técnico. Tente novamente mais tarde.",
       },
       humanVerification: {
-        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes efetuem uma verificação CAPTCHA, pelo que o bot do Orvel Diduv não pode aceder.",
+        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes efetuem uma verificação CAPTCHA, o que impede o acesso do bot do Orvel Diduv.",
       },
       loginRequired: {
-        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes iniciem sessão com um e-mail, pelo que o bot do Orvel Diduv não pode aceder.",
+        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes iniciem sessão com um e-mail, o que impede o acesso do bot do Orvel Diduv.",
       },
       settingsBlock: {
         hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião impedem o acesso do bot do Orvel Diduv.",
       },
       companySettings: {
-        hint: "A organização do anfitrião da reunião restringe quem pode aceder a esta reunião, pelo que o bot do Orvel Diduv não pode aceder. Peça ao anfitrião para permitir participantes externos.",
+        hint: "A organização do anfitrião da reunião restringe quem pode aceder a esta reunião, o que impede o acesso do bot do Orvel Diduv. Peça ao anfitrião para permitir participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "Não é possível iniciar a tradução em tempo real porque a palavra-passe da reunião pode ter sido alterada. Peça ao anfitrião da reunião um link atualizado.",
       },
       zoomRegistrationRequired: {
-        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes se inscrevam, pelo que o bot do Orvel Diduv não pode aceder.",
+        hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião exigem que os participantes se inscrevam, o que impede o acesso do bot do Orvel Diduv.",
       },
       meetingLocked: {
-        hint: "Não é possível iniciar a tradução em tempo real porque a reunião do Zoom está bloqueada, pelo que o bot do Orvel Diduv não pode aceder.",
+        hint: "Não é possível iniciar a tradução em tempo real porque a reunião do Zoom está bloqueada, o que impede o acesso do bot do Orvel Diduv.",
       },
       webJoinRequired: {
         hint: "Não é possível iniciar a tradução em tempo real. As definições da reunião têm de permitir que os participantes acedam a partir da aplicação Web do Zoom.",
@@ -812,10 +813,10 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     normalSpeed: "velocidade normal",
     backend: "back-end {{tempo}}×",
     app: "aplicação {{speed}}×",
-    appBehind: "aplicação {{speed}}× ({{seconds}} s de atraso em relação ao plano)",
-    appAhead: "aplicação {{speed}}× ({{seconds}} s de avanço em relação ao plano)",
+    appBehind: "aplicação {{speed}}× ({{seconds}} s de atraso em relação ao cronograma)",
+    appAhead: "aplicação {{speed}}× ({{seconds}} s de avanço em relação ao cronograma)",
     appOnly: "velocidade da aplicação {{speed}}×",
-    appPending: "velocidade da aplicação {{speed}}× (a aguardar plano)",
+    appPending: "velocidade da aplicação {{speed}}× (a aguardar cronograma)",
     appNoTiming: "velocidade da aplicação {{speed}}× (sem tempos do back-end)",
     dropped: "Buffer cheio: o áudio mais antigo foi removido. {{seconds}} s perdidos até ao momento.",
     cut: "Corte na mudança de voz: {{seconds}} s perdidos até ao momento.",
@@ -829,7 +830,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       "Atualiza uma vez por segundo. Durante a reprodução, «Em fila» inclui até cerca de 50 ms que estão no ajuste de velocidade.",
     speedNote: "A velocidade de reprodução é o ritmo do backend multiplicado pela velocidade da aplicação.",
     queued: "Em fila",
-    behindPlan: "Atraso em relação ao plano",
+    behindPlan: "Atraso em relação ao cronograma",
     behindPlanIdle: "inativo",
     behindPlanNoTiming: "sem tempos do backend",
     appSpeed: "Velocidade da aplicação",

@@ -2,7 +2,7 @@ import type { DesktopTexts } from "./en";
 
 export const ptBr: DesktopTexts = {
   tray: {
-    quit: "Sair do Orvel Diduv",
+    quit: "Encerrar o Orvel Diduv",
     showWindow: "Mostrar o Orvel Diduv",
     signInWithOrvel: "Fazer login com o Orvel",
     connect: "Conectar a uma reunião…",
@@ -24,7 +24,7 @@ export const ptBr: DesktopTexts = {
       connected: "Conectado",
       connectedNoHost: "Conectado (sem responsável)",
       botUnavailable: "Bot indisponível",
-      ended: "Concluída",
+      ended: "Tradução concluída",
     },
     teams: {
       loggedIn: "Sessão iniciada no Teams",
