@@ -29,7 +29,7 @@ export const LANGUAGE_RULES: Record<Exclude<UiLocale, "en">, LanguageRules> = {
   id: {
     english:
       "Audio Beta Dev Formal Informal Normal Reset Tips Underrun backend browser default buffer debug dev file log email header headphone label output speaker status tab tempo time stretcher volume proxy open source bot web URL v",
-    never: `kamu kau ' ’`,
+    never: `kau engkau ' ’`,
   },
   it: {
     english:

@@ -8,8 +8,8 @@ const idApp: PageTexts<"id">["app"] = {
     error: "Kesalahan",
     openTranscriptAria: "Buka transkrip: {{descriptor}}",
     deleteAria: "Hapus {{descriptor}}",
-    descriptorTitled: '"{{title}}", rapat {{platform}} ({{date}})',
-    descriptorUntitled: "rapat {{platform}} ({{date}})",
+    descriptorTitled: '"{{title}}", rapat {{platform}} pada tanggal {{date}}',
+    descriptorUntitled: "Rapat {{platform}} pada tanggal {{date}}",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -54,7 +54,7 @@ const idApp: PageTexts<"id">["app"] = {
     todayOnly: "Hanya hari ini",
     allTranscriptionHistory: "Semua riwayat transkripsi",
     contentBoth: "Transkripsi dan terjemahan",
-    contentTranscripts: "Hanya transkripsi",
+    contentTranscripts: "Hanya transkripsi.",
     contentTranslations: "Hanya terjemahan",
   },
   liveMessages: {
@@ -74,7 +74,7 @@ const idApp: PageTexts<"id">["app"] = {
     ownSuffix: "(Anda)",
   },
   notices: {
-    translationPaused: "Penerjemahan langsung dijeda oleh manajer terjemahan",
+    translationPaused: "Penerjemahan langsung dijeda oleh manajer terjemahan.",
     botRemoved:
       "Bot Orvel telah dikeluarkan. Hanya manajer penerjemahan yang dapat membatalkannya dan melanjutkan terjemahan di pengaturan.",
     translationResumed: "Terjemahan langsung dilanjutkan oleh manajer terjemahan",
@@ -112,7 +112,7 @@ const idApp: PageTexts<"id">["app"] = {
     signIn: "Masuk",
   },
   codeChallenge: {
-    title: "Konfirmasikan bahwa Anda menghadiri rapat",
+    title: "Konfirmasikan bahwa Anda menghadiri rapat.",
     cancelAria: "Batal",
     verifying: "Sedang diverifikasi…",
     verify: "Verifikasi",
@@ -163,7 +163,7 @@ const idApp: PageTexts<"id">["app"] = {
     ended: "Terjemahan langsung berakhir",
     waitingForPermissions: "Menunggu izin",
     joiningCall: "Sedang bergabung dalam panggilan",
-    waitingInLobby: "Menunggu diizinkan masuk di lobi",
+    waitingInLobby: "Menunggu di lobi untuk diizinkan masuk",
     tooltip: "Status bot rapat Orvel",
   },
   updateButton: {
@@ -220,7 +220,7 @@ const idApp: PageTexts<"id">["app"] = {
     },
     welcomeScreen: {
       label: "Layar selamat datang",
-      description: "Buka lagi sambutan dan pengenalan saat pertama kali digunakan.",
+      description: "Buka kembali layar selamat datang dan pengenalan awal.",
     },
     checkForUpdates: {
       label: "Periksa pembaruan",
@@ -276,7 +276,7 @@ const idApp: PageTexts<"id">["app"] = {
     fullDiskAccess: {
       label: "Akses Disk Penuh",
       description:
-        "Kami meminta Akses Disk Penuh sebagai izin opsional: izin ini memungkinkan kami mengautentikasi Anda sebagai peserta terlebih dahulu, sehingga Anda menerima terjemahan suara tanpa langkah tambahan.",
+        "Kami meminta Akses Disk Penuh sebagai izin opsional: izin ini memungkinkan kami mengautentikasi Anda sebagai peserta terlebih dahulu, sehingga Anda menerima Terjemahan Suara tanpa langkah tambahan.",
     },
     restartHint: "Beberapa izin baru berlaku setelah Anda keluar dari aplikasi Orvel Diduv dan membukanya kembali.",
   },
@@ -301,7 +301,7 @@ const idApp: PageTexts<"id">["app"] = {
     meetingApp: {
       continue: "Lanjutkan",
       title: "Aplikasi rapat apa yang Anda gunakan?",
-      description: "Pilih platform tempat Anda akan menerjemahkan. Anda bisa mengubahnya nanti.",
+      description: "Pilih platform tempat Anda akan menerjemahkan. Kamu bisa mengubahnya nanti.",
       zoomTitle: "Zoom",
       zoomSubtitle: "Terdeteksi secara otomatis, atau tempelkan tautan rapat.",
       teamsTitle: "Microsoft Teams",
@@ -326,7 +326,7 @@ const idApp: PageTexts<"id">["app"] = {
       confirmTitle: "Lanjutkan meski izin belum lengkap?",
       confirmBody:
         "Orvel Diduv memerlukan izin ini untuk menerjemahkan rapat. Tanpa izin tersebut, aplikasi ini tidak dapat membisukan aplikasi rapat Anda dan tidak dapat menemukan tautan rapat Anda, sehingga terjemahan mungkin tidak berfungsi.",
-      confirmContinue: "Lanjutkan saja",
+      confirmContinue: "Lanjutkan saja.",
       continue: "Lanjutkan",
     },
     etiquette: {
@@ -343,12 +343,12 @@ const idApp: PageTexts<"id">["app"] = {
           body: "Terjemahan tertinggal beberapa detik, jadi tunggu 1-2 detik sebelum menjawab. Indikator terjemahan suara bergerak selama terjemahan masih diucapkan.",
         },
         original: {
-          title: "Anda akan mendengar pembicara asli dengan pelan",
+          title: "Suara pembicara asli akan terdengar pelan",
           body: "Orvel menjaga suara asli tetap pelan di balik terjemahan. Orang yang sudah berbicara dalam bahasa Anda tetap terdengar dengan volume penuh. Penggeser Volume audio asli di panel samping mengubah keseimbangannya.",
         },
         language: {
           title: "Setiap orang memilih bahasanya sendiri",
-          body: "Rapat tidak memiliki bahasa bersama. Bicaralah dalam bahasa yang biasa Anda gunakan, dan setiap peserta mendengar bahasa pilihannya.",
+          body: "Pertemuan tidak memiliki bahasa bersama. Bicaralah dalam bahasa yang biasa Anda gunakan, dan setiap peserta mendengar bahasa pilihannya.",
         },
       },
     },
@@ -376,7 +376,7 @@ const idApp: PageTexts<"id">["app"] = {
   },
   settings: {
     title: "Pengaturan",
-    subtitle: "Preferensi aplikasi. Selama panggilan, kendali rapat langsung ada di Beranda.",
+    subtitle: "Preferensi aplikasi. Selama panggilan, kendali rapat tersedia di Beranda.",
     tabs: {
       general: "Umum",
       permissions: "Izin",
@@ -418,7 +418,7 @@ const idApp: PageTexts<"id">["app"] = {
       meetingDetected: {
         label: "Beri tahu saya saat rapat terdeteksi",
         description:
-          "Tampilkan notifikasi untuk mulai menerjemahkan saat rapat Zoom, Teams, atau Google Meet terdeteksi.",
+          "Tampilkan notifikasi untuk mulai menerjemahkan saat pertemuan Zoom, Teams, atau Google Meet terdeteksi.",
       },
       test: {
         label: "Notifikasi uji coba",
@@ -436,7 +436,7 @@ const idApp: PageTexts<"id">["app"] = {
       outputDevice: {
         label: "Perangkat output",
         description:
-          "Pilih tempat pemutaran ucapan terjemahan. Samakan dengan perangkat yang Anda gunakan untuk rapat agar terjemahan tidak keluar dari speaker.",
+          "Pilih perangkat untuk memutar suara terjemahan. Samakan dengan perangkat yang Anda gunakan untuk rapat agar terjemahan tidak keluar dari speaker.",
         systemDefault: "Pengaturan default sistem",
         unavailable: "Perangkat tersimpan (tidak terhubung)",
         unknown: "Perangkat output {{index}}",
@@ -467,7 +467,7 @@ const idApp: PageTexts<"id">["app"] = {
       },
       opacity: {
         label: "Opasitas",
-        description: "Opasitas latar belakang lapisan transkrip.",
+        description: "Opasitas latar belakang overlay transkrip.",
         aria: "Opasitas teks terjemahan",
       },
       reset: {
@@ -543,7 +543,7 @@ const idApp: PageTexts<"id">["app"] = {
       resetAll: {
         label: "Reset semua pengaturan",
         description:
-          "Menghapus data masuk Orvel dan Teams, semua preferensi, serta rapat dan transkrip yang tersimpan. Memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
+          "Menghapus data masuk Orvel dan Teams, semua preferensi, serta rapat dan transkripsi yang tersimpan. Memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
         action: "Reset semua…",
       },
     },
@@ -552,7 +552,7 @@ const idApp: PageTexts<"id">["app"] = {
       a11yDescription:
         "Konfirmasikan bahwa Anda ingin menghapus semua preferensi yang tersimpan dan memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
       confirm: "Reset semua",
-      body: "Ini akan menghapus preferensi bahasa dan output, gaya teks terjemahan, serta rapat dan transkrip yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams.",
+      body: "Ini akan menghapus preferensi bahasa dan output, gaya subtitle, serta rapat dan transkripsi yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams.",
       activeMeetingWarning: "Jika Anda sedang berada dalam rapat, sambungan Anda ke rapat itu akan diputuskan.",
     },
   },
@@ -589,7 +589,7 @@ const idApp: PageTexts<"id">["app"] = {
     spokenTerms: "Istilah lisan",
     manageInOrvel: "Kelola di Orvel",
     pauseTranslation: "Jeda terjemahan",
-    translationManager: "Manajer penerjemahan",
+    translationManager: "Manajer penerjemahan.",
     translationManagerTooltip:
       "Anda memiliki akses ke kendali penerjemahan untuk mengelola terjemahan langsung semua orang.",
     groupLanguages: "Bahasa",
@@ -606,7 +606,7 @@ const idApp: PageTexts<"id">["app"] = {
     diduvUnavailableForLanguage: "Terjemahan suara tidak tersedia untuk bahasa {{language}} di organisasi Anda.",
     textOnly: "Hanya teks",
     beta: "Beta",
-    roleActive: "Anda",
+    roleActive: "Kamu",
     requestRole: "Klaim peran",
     requestRoleTooltip:
       "Klaim peran ini untuk menghentikan dan melanjutkan terjemahan serta mengelola glosarium, istilah lisan, profil gaya, dan formalitas untuk semua orang.",
@@ -618,7 +618,7 @@ const idApp: PageTexts<"id">["app"] = {
     translationControlsTooltip:
       "Hanya manajer terjemahan yang dapat mengubah cara terjemahan langsung berjalan untuk semua orang.",
     autoDetectHelpTitle: "Deteksi otomatis",
-    autoDetectHelpBody: "Kami mendukung <a>bahasa-bahasa berikut ini untuk deteksi otomatis</a>.",
+    autoDetectHelpBody: "Kami mendukung <a>bahasa-bahasa berikut ini untuk deteksi otomatis</a>",
     startDiduvTranslationForMe: "Mulai terjemahan suara untuk saya",
     diduvPlayingTooltip:
       "Terjemahan suara sedang diputar untuk peserta lain. Tunggu hingga selesai sebelum Anda berbicara.",
@@ -651,9 +651,9 @@ const idApp: PageTexts<"id">["app"] = {
     outputDeviceUnavailableMessage:
       "Audio diputar melalui perangkat default sistem. Hubungkan kembali perangkat tersimpan Anda atau pilih perangkat output lain di Pengaturan.",
     audioMuteFailedBody:
-      "Orvel Diduv tidak dapat membisukan {{app}}, sehingga audio terjemahan dinonaktifkan untuk rapat ini.",
+      "Orvel Diduv tidak dapat membisukan {{app}}, sehingga terjemahan suara dinonaktifkan untuk rapat ini.",
     audioHelperBlockedBody:
-      "Orvel Diduv tidak dapat memulai program pembantu audionya, sehingga audio terjemahan dinonaktifkan. Program ini mungkin diblokir oleh antivirus atau kebijakan TI Anda.",
+      "Orvel Diduv tidak dapat memulai program pembantu audionya, sehingga terjemahan suara dinonaktifkan. Program ini mungkin diblokir oleh antivirus atau kebijakan TI Anda.",
     audioPermissionRequiredBody:
       "Orvel Diduv memerlukan izin Perekaman Layar & Audio Sistem. Berikan izin di Pengaturan Sistem, lalu mulai ulang Orvel Diduv.",
     becomeHostFailed:
@@ -710,7 +710,7 @@ const idApp: PageTexts<"id">["app"] = {
     },
     botLeave: {
       meetingLinkFaulty: {
-        hint: "Tautan rapat tidak lagi valid. Kembali untuk menerjemahkan rapat baru dengan tautan yang valid.",
+        hint: "Tautan pertemuan tidak lagi valid. Kembali untuk menerjemahkan pertemuan baru dengan tautan yang valid.",
       },
       meetingFull: {
         hint: "Terjemahan langsung tidak dapat dimulai. Rapat telah mencapai batas peserta, sehingga bot Diduv tidak dapat bergabung.",
@@ -722,19 +722,19 @@ const idApp: PageTexts<"id">["app"] = {
         hint: "Rapat belum dimulai. Setelah rapat dimulai, Anda dapat memulai terjemahan langsung.",
       },
       botKicked: {
-        hint: "Bot Diduv dikeluarkan dari rapat dan terjemahan langsung berhenti.",
+        hint: "Bot Diduv dikeluarkan dari pertemuan dan terjemahan langsung berhenti.",
       },
       breakoutRoomUnsupported: {
         hint: "Terjemahan langsung berhenti karena bot Diduv tidak didukung dalam rapat dengan ruang diskusi kelompok.",
       },
       sessionLimitReached: {
-        hint: "Terjemahan langsung berhenti karena bot Diduv telah mencapai durasi sesi maksimum.",
+        hint: "Penerjemahan langsung berhenti karena bot Diduv telah mencapai durasi sesi maksimum.",
       },
       recordingPermissionDenied: {
         hint: "Terjemahan tidak dapat dimulai karena rapat tidak memberikan izin perekaman. Minta penyelenggara rapat mengizinkan bot Diduv merekam.",
       },
       inactivity: {
-        hint: "Terjemahan langsung berhenti otomatis karena tidak ada aktivitas",
+        hint: "Terjemahan langsung berhenti otomatis karena tidak ada aktivitas.",
       },
       technical: {
         hint: "Terjemahan tidak dapat dimulai karena masalah teknis. Harap coba lagi.",
@@ -743,13 +743,13 @@ const idApp: PageTexts<"id">["app"] = {
         hint: "Terjemahan langsung saat ini tidak tersedia karena masalah teknis. Harap coba lagi nanti.",
       },
       humanVerification: {
-        hint: "Terjemahan langsung tidak dapat dimulai. Pengaturan rapat mengharuskan peserta menyelesaikan verifikasi CAPTCHA, sehingga bot Diduv tidak dapat bergabung.",
+        hint: "Terjemahan langsung tidak dapat dimulai. Pengaturan pertemuan mengharuskan peserta menyelesaikan verifikasi CAPTCHA, sehingga bot Diduv tidak dapat bergabung.",
       },
       loginRequired: {
         hint: "Terjemahan langsung tidak dapat dimulai. Pengaturan rapat mengharuskan peserta masuk dengan alamat email, sehingga bot Diduv tidak dapat bergabung.",
       },
       settingsBlock: {
-        hint: "Terjemahan langsung tidak dapat dimulai. Pengaturan rapat mencegah bot Diduv bergabung.",
+        hint: "Terjemahan langsung tidak dapat dimulai. Setelan rapat mencegah bot Diduv bergabung.",
       },
       companySettings: {
         hint: "Organisasi penyelenggara rapat membatasi siapa yang dapat mengikuti rapat ini, sehingga bot Diduv tidak dapat bergabung. Minta penyelenggara rapat mengizinkan peserta dari luar.",
@@ -783,15 +783,15 @@ const idApp: PageTexts<"id">["app"] = {
       dropping: "Kehilangan audio",
     },
     chart: {
-      aria: "Detik audio dalam antrean selama 60 detik terakhir. Sekarang: {{seconds}} detik.",
-      ariaStale: "Detik audio dalam antrean selama 60 detik terakhir. Tidak ada data terkini.",
+      aria: "Jumlah detik audio dalam antrean selama 60 detik terakhir. Sekarang: {{seconds}} detik.",
+      ariaStale: "Jumlah detik audio dalam antrean selama 60 detik terakhir. Tidak ada data terkini.",
       seconds: "{{seconds}} s",
       limit: "batas {{limit}} s",
       xTitle: "60 detik terakhir",
       start: "−60 s",
       now: "sekarang",
       drop: "Audio dibuang: {{seconds}} s",
-      cut: "Terpotong saat pergantian suara: {{seconds}} s",
+      cut: "Terpotong saat peralihan suara: {{seconds}} s",
       gap: "Audio habis",
       legend: {
         drop: "Audio hilang",
@@ -801,8 +801,8 @@ const idApp: PageTexts<"id">["app"] = {
       tooltipNoSpeed: "{{when}} · {{seconds}} s dalam antrean",
     },
     idle: "Tidak ada yang perlu diputar.",
-    held: "{{seconds}} detik ditahan untuk pergantian suara (belum masuk ke pemutar)",
-    heldLabel: "Ditahan untuk pergantian suara",
+    held: "{{seconds}} detik ditahan untuk peralihan suara (belum masuk ke pemutar)",
+    heldLabel: "Ditahan untuk peralihan suara",
     retiring: "(suara lama, memutar sisanya)",
     waiting: "{{seconds}} detik menunggu",
     playsAt: "diputar pada {{speed}}×",
@@ -810,15 +810,15 @@ const idApp: PageTexts<"id">["app"] = {
     backend: "backend {{tempo}}×",
     app: "aplikasi {{speed}}×",
     appBehind: "aplikasi {{speed}}× ({{seconds}} detik di belakang jadwal)",
-    appAhead: "aplikasi {{speed}}× ({{seconds}} detik mendahului jadwal)",
+    appAhead: "aplikasi {{speed}}× ({{seconds}} detik mendahului rencana)",
     appOnly: "kecepatan aplikasi {{speed}}×",
     appPending: "kecepatan aplikasi {{speed}}× (menunggu jadwal)",
-    appNoTiming: "kecepatan aplikasi {{speed}}× (tanpa waktu dari backend)",
+    appNoTiming: "kecepatan aplikasi {{speed}}× (tanpa data waktu dari backend)",
     dropped: "Buffer penuh: audio terlama dihapus. Sejauh ini {{seconds}} s hilang.",
-    cut: "Terpotong saat pergantian suara: sejauh ini {{seconds}} s hilang.",
+    cut: "Terpotong saat peralihan suara: sejauh ini {{seconds}} s hilang.",
     stale: "Tidak ada pembaruan selama {{seconds}} detik",
-    gapped_one: "Audio habis, lalu lanjutannya tiba terlambat lebih dari 1 s. Sejauh ini {{count}} kali.",
-    gapped_other: "Audio habis, lalu lanjutannya tiba terlambat lebih dari 1 s. Sejauh ini {{count}} kali.",
+    gapped_one: "Audio habis, lalu lanjutannya tiba terlambat lebih dari 1 s. {{count}} kali sejauh ini.",
+    gapped_other: "Audio habis, lalu lanjutannya tiba terlambat lebih dari 1 s. {{count}} kali sejauh ini.",
     details: "Detail",
     detailsNote:
       "Diperbarui setiap detik. Saat audio diputar, Dalam antrean mencakup hingga sekitar 50 ms yang masih berada di time stretcher.",
@@ -826,7 +826,7 @@ const idApp: PageTexts<"id">["app"] = {
     queued: "Dalam antrean",
     behindPlan: "Di belakang jadwal",
     behindPlanIdle: "tidak aktif",
-    behindPlanNoTiming: "tanpa waktu dari backend",
+    behindPlanNoTiming: "tanpa data waktu dari backend",
     appSpeed: "Kecepatan aplikasi",
     appLimit: "Batas kecepatan aplikasi",
     backendTempo: "Tempo backend",
@@ -839,7 +839,7 @@ const idApp: PageTexts<"id">["app"] = {
     gapsValue_other: "{{count}} (habis, lalu lanjutannya tiba terlambat lebih dari 1 detik)",
     droppedLabel: "Dibuang",
     droppedValue: "{{seconds}} detik pada batas {{limit}} detik",
-    cutLabel: "Terpotong saat pergantian suara",
+    cutLabel: "Terpotong saat peralihan suara",
     original: "Audio asli: {{seconds}} detik menunggu · diputar pada {{speed}}×",
     originalNone: "Audio asli: tidak diputar",
   },

@@ -38,7 +38,7 @@ const itApp: PageTexts<"it">["app"] = {
     delete: "Elimina",
     rowActionsAria: "Altre azioni per {{descriptor}}",
     empty: {
-      hint: "Qui verranno visualizzate le trascrizioni delle riunioni tradotte.",
+      hint: "Qui verranno visualizzati i verbali delle riunioni tradotti.",
     },
   },
   transcriptView: {
@@ -97,7 +97,7 @@ const itApp: PageTexts<"it">["app"] = {
     teamsPairing: {
       title: "Collega Orvel Diduv alla tua riunione {{platform}}",
       step1: "Copia il codice",
-      step2: "Incolla il codice nella chat della tua riunione {{platform}}",
+      step2: "Incolla il codice nella chat della riunione {{platform}}",
       step3: "Torna a questa app",
       copyCode: "Copia codice",
       codeCopied: "Codice copiato",
@@ -118,7 +118,7 @@ const itApp: PageTexts<"it">["app"] = {
     verifying: "Verifica in corso...",
     verify: "Verifica",
     invalidCode: "Codice di sicurezza non valido. Riprova.",
-    step1: "Vai alla chat della tua riunione {{platform}}",
+    step1: "Vai alla chat della riunione {{platform}}",
     step2: "Copia il codice inviato da Orvel Diduv",
     step3: "Inseriscilo qui sotto",
     codeLabel: "Codice di accesso",
@@ -222,7 +222,7 @@ const itApp: PageTexts<"it">["app"] = {
     },
     welcomeScreen: {
       label: "Schermata di benvenuto",
-      description: "Riapri il benvenuto e l’introduzione del primo avvio.",
+      description: "Riapri la schermata di benvenuto e l’onboarding del primo avvio.",
     },
     checkForUpdates: {
       label: "Verifica aggiornamenti",
@@ -261,8 +261,8 @@ const itApp: PageTexts<"it">["app"] = {
     },
   },
   permissions: {
-    granted: "Concessa",
-    notGranted: "Non concessa",
+    granted: "Concesse",
+    notGranted: "Non concesso",
     group: "Autorizzazioni macOS",
     openSettings: "Apri Impostazioni",
     allow: "Consenti",
@@ -312,7 +312,7 @@ const itApp: PageTexts<"it">["app"] = {
       meetSubtitle: "Rilevamento nel browser, oppure incolla il link di una riunione.",
       meetBrowserMuteNote:
         "Durante la riproduzione della traduzione, Orvel Diduv silenzia l’intero browser, non solo la scheda di Meet.",
-      signedInAs: "Hai effettuato l’accesso come {{email}}.",
+      signedInAs: "Hai effettuato l'accesso come {{email}}.",
       signedIn: "Hai effettuato l’accesso a Microsoft Teams.",
       autoDetect: "Orvel Diduv rileverà automaticamente le tue riunioni su Teams. Partecipa come sempre.",
       signInIntro:
@@ -379,7 +379,8 @@ const itApp: PageTexts<"it">["app"] = {
   },
   settings: {
     title: "Impostazioni",
-    subtitle: 'Preferenze dell’app. Durante una chiamata, i controlli della riunione in diretta si trovano in "Home".',
+    subtitle:
+      'Preferenze dell’app. I controlli delle riunioni in diretta si trovano nella sezione "Home" durante una chiamata.',
     tabs: {
       general: "Generali",
       permissions: "Autorizzazioni",
@@ -471,7 +472,7 @@ const itApp: PageTexts<"it">["app"] = {
       },
       opacity: {
         label: "Opacità",
-        description: "Opacità dello sfondo della sovrimpressione della trascrizione.",
+        description: "Opacità dello sfondo della sovrimpressione dei sottotitoli.",
         aria: "Opacità dei sottotitoli",
       },
       reset: {
@@ -488,7 +489,7 @@ const itApp: PageTexts<"it">["app"] = {
       group: "Account",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "Hai effettuato l’accesso come {{email}}.",
+        signedInAs: "Hai effettuato l'accesso come {{email}}.",
         signedIn: "Accesso effettuato.",
         signingIn: "Accesso in corso…",
         notSignedIn: "Accesso non effettuato. Accedi per partecipare alle riunioni su Teams senza altri passaggi.",
@@ -619,7 +620,7 @@ const itApp: PageTexts<"it">["app"] = {
       "Potrai richiedere il ruolo di responsabile della traduzione quando la traduzione sarà in corso in questa riunione.",
     downloadUnavailableTooltip: "Il download della trascrizione non è disponibile per questa riunione.",
     downloadRestrictedToManagerTooltip:
-      "Solo il responsabile della traduzione può scaricare la trascrizione della riunione.",
+      "Solo il responsabile della traduzione può scaricare il verbale della riunione.",
     customizationsSignInTooltip: "Accedi con il tuo account Orvel per usare le personalizzazioni.",
     translationControlsTooltip:
       "Solo il responsabile della traduzione può modificare la traduzione in tempo reale di tutti.",
@@ -669,7 +670,7 @@ const itApp: PageTexts<"it">["app"] = {
     backToStart: "Torna all’inizio",
     tryAgain: "Riprova",
     screenPermission: {
-      title: "Autorizzazione alla registrazione dello schermo richiesta",
+      title: "È richiesta l’autorizzazione alla registrazione dello schermo",
       hint: "macOS richiede un’autorizzazione per controllare l’audio dell’app per riunioni. Apri Impostazioni di sistema, concedila a Orvel Diduv e riavvia l’app.",
     },
     signInRequired: {
@@ -681,7 +682,7 @@ const itApp: PageTexts<"it">["app"] = {
       hint: "Assicurati che Zoom, Teams o il browser con la chiamata Google Meet sia aperto e non ridotto a icona, poi riprova.",
     },
     invalidLink: {
-      title: "Questo link della riunione non è supportato",
+      title: "Questo link alla riunione non è supportato",
       hint: "Verifica di aver incollato per intero il link dell’invito di Zoom, Microsoft Teams o Meet. Se si tratta di un dominio Zoom personalizzato, Orvel Diduv potrebbe non supportarlo ancora.",
     },
     network: {
@@ -697,7 +698,7 @@ const itApp: PageTexts<"it">["app"] = {
       hint: "Il bot di traduzione non è riuscito a entrare nella riunione. Di solito è un problema temporaneo: attendi un momento e riprova.",
     },
     notHost: {
-      title: "Non sei responsabile della riunione",
+      title: "Non sei il responsabile della riunione",
       hint: "Solo chi è responsabile della riunione può avviare la traduzione con Orvel Diduv. Se l’ha già avviata qualcun altro, chiedi di cederti il ruolo oppure usa “Richiedi il ruolo” nei Controlli di traduzione. Se questa riunione è stata avviata in precedenza con un altro login Orvel o un’altra chiave di accesso, quel login ne mantiene il controllo; per cambiare, avvia una nuova riunione.",
     },
     generic: {
@@ -792,7 +793,7 @@ const itApp: PageTexts<"it">["app"] = {
       aria: "Secondi di audio in coda negli ultimi 60 secondi. Adesso: {{seconds}} s.",
       ariaStale: "Secondi di audio in coda negli ultimi 60 secondi. Nessuna lettura attuale.",
       seconds: "{{seconds}} s",
-      limit: "limite di {{limit}} s",
+      limit: "{{limit}} limite in s",
       xTitle: "ultimi 60 secondi",
       start: "−60 s",
       now: "adesso",
@@ -819,7 +820,7 @@ const itApp: PageTexts<"it">["app"] = {
     appAhead: "app {{speed}}× ({{seconds}} s in anticipo sul programma)",
     appOnly: "velocità dell’app {{speed}}×",
     appPending: "velocità dell’app {{speed}}× (in attesa del programma)",
-    appNoTiming: "velocità dell’app {{speed}}× (nessun tempo dal backend)",
+    appNoTiming: "velocità dell’app {{speed}}× (nessuna temporizzazione dal backend)",
     dropped: "Buffer pieno: rimosso l’audio meno recente. {{seconds}} s persi finora.",
     cut: "Taglio al cambio di voce: {{seconds}} s persi finora.",
     stale: "Nessun aggiornamento da {{seconds}} s",
@@ -834,7 +835,7 @@ const itApp: PageTexts<"it">["app"] = {
     queued: "In coda",
     behindPlan: "Ritardo sul programma",
     behindPlanIdle: "inattivo",
-    behindPlanNoTiming: "nessun tempo dal backend",
+    behindPlanNoTiming: "nessuna temporizzazione dal backend",
     appSpeed: "Velocità dell’app",
     appLimit: "Limite di velocità dell’app",
     backendTempo: "Tempo del backend",
@@ -869,7 +870,7 @@ const itCommon: PageTexts<"it">["common"] = {
       "Dobbiamo verificare la tua partecipazione per sbloccare la traduzione Diduv to voice e per disconnetterti automaticamente quando lasci la riunione. Fino ad allora, se esci prima le traduzioni continueranno ad apparire.",
     adminNudge:
       "In qualità di amministratore Orvel, puoi attivare la verifica dei partecipanti per la tua organizzazione <a>nelle impostazioni del tuo account</a>, così ogni riunione è verificata fin dall’inizio.",
-    verifyParticipation: "Verifica la partecipazione",
+    verifyParticipation: "Verifica la partecipazione dei partecipanti",
     verifiedToastTitle: "Partecipazione alla riunione verificata",
     verifiedAria: "Partecipazione verificata",
   },

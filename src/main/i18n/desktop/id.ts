@@ -24,7 +24,7 @@ export const id: DesktopTexts = {
       connected: "Terhubung",
       connectedNoHost: "Terhubung (tanpa manajer terjemahan)",
       botUnavailable: "Bot tidak tersedia",
-      ended: "Berakhir",
+      ended: "Terjemahan berakhir",
     },
     teams: {
       loggedIn: "Sudah masuk ke Teams",
@@ -59,7 +59,7 @@ export const id: DesktopTexts = {
   },
   dialog: {
     permissionRequired: {
-      title: "Izin Diperlukan",
+      title: "Izin diperlukan",
       message: "Izin Perekaman Layar & Audio Sistem diperlukan untuk membisukan audio {{platform}}.",
       detail:
         "macOS mewajibkan izin ini untuk aplikasi yang mengontrol audio aplikasi lain.\n\nKlik “Buka Pengaturan” untuk memberikannya, lalu mulai ulang aplikasi.",
@@ -70,7 +70,7 @@ export const id: DesktopTexts = {
       title: "Reset semua pengaturan",
       message: "Reset semua pengaturan?",
       detail:
-        "Ini akan menghapus status pengenalan, preferensi bahasa dan output, serta rapat dan transkrip Anda yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
+        "Ini akan menghapus status pengenalan, preferensi bahasa dan output, serta rapat dan transkripsi Anda yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
       detailInMeeting: "Anda sedang berada dalam rapat; reset akan memutuskan sambungan Anda ke rapat itu.",
       reset: "Reset",
       cancel: "Batal",

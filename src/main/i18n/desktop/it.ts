@@ -10,7 +10,7 @@ export const it: DesktopTexts = {
     pauseTranslation: "Metti in pausa la traduzione",
     resumeTranslation: "Riprendi la traduzione",
     becomeHost: "Diventa responsabile della traduzione",
-    isHost: "Sei responsabile della traduzione",
+    isHost: "Sei il responsabile della traduzione",
     header: "Orvel Diduv – {{status}}",
     language: "Lingua: {{language}}",
     diduvOn: "Traduzione vocale: attivata",
@@ -24,11 +24,11 @@ export const it: DesktopTexts = {
       connected: "Connesso",
       connectedNoHost: "Connesso (nessun responsabile)",
       botUnavailable: "Bot non disponibile",
-      ended: "Terminata",
+      ended: "Traduzione terminata",
     },
     teams: {
       loggedIn: "Accesso a Teams effettuato",
-      disconnect: "Disconnetti da Teams",
+      disconnect: "Esci dall’account Teams",
       loginPending: "Accesso a Teams in corso...",
       login: "Accedi con Teams",
     },
@@ -53,7 +53,7 @@ export const it: DesktopTexts = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    acknowledgements: { title: "Riconoscimenti" },
+    acknowledgements: { title: "Informazioni sulle licenze" },
   },
   dialog: {
     permissionRequired: {
@@ -69,7 +69,7 @@ export const it: DesktopTexts = {
       title: "Ripristina tutte le impostazioni",
       message: "Vuoi ripristinare tutte le impostazioni?",
       detail:
-        "Vengono eliminati lo stato dell’introduzione, le preferenze di lingua e di output e le riunioni e trascrizioni salvate. Verrai inoltre disconnesso da Orvel e da Teams. L’app tornerà allo stato iniziale.",
+        "Vengono eliminati lo stato dell’onboarding, le preferenze di lingua e di output e le riunioni e trascrizioni salvate. Verrai inoltre disconnesso dagli account Orvel e Teams. L’app tornerà allo stato iniziale.",
       detailInMeeting: "Al momento sei in riunione; con il ripristino verrai disconnesso.",
       reset: "Ripristina",
       cancel: "Annulla",
