@@ -6,15 +6,15 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     count_one: "{{count}} reunión",
     count_other: "{{count}} reuniones",
     error: "Error",
-    openTranscriptAria: "Abrir transcripción: {{descriptor}}",
+    openTranscriptAria: "Abrir la transcripción de {{descriptor}}",
     deleteAria: "Eliminar {{descriptor}}",
-    descriptorTitled: '"{{title}}", una reunión de {{platform}}: {{date}}',
-    descriptorUntitled: "la reunión de {{platform}}: {{date}}",
+    descriptorTitled: '"{{title}}", una reunión de {{platform}} ({{date}})',
+    descriptorUntitled: "la reunión de {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "videoconferencia",
+      unknown: "online",
     },
     language: {
       original: "Audio original",
@@ -163,7 +163,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     ended: "Traducción en tiempo real finalizada",
     waitingForPermissions: "Esperando los permisos",
     joiningCall: "Uniéndose a la llamada",
-    waitingInLobby: "Esperando la admisión en la sala de espera",
+    waitingInLobby: "En la sala de espera, pendiente de admisión",
     tooltip: "Estado del bot de reuniones de Orvel",
   },
   updateButton: {
@@ -210,7 +210,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     pastedToastTitle: "Enlace de {{platform}} pegado desde el portapapeles",
     urlLabel: "Enlace de la reunión",
     manualLinkNeeded:
-      "No hemos podido identificar esta reunión. Pega el enlace de la invitación para que la traducción se una.",
+      "No hemos podido identificar esta reunión. Pega el enlace de la invitación para que el bot pueda unirse.",
   },
   help: {
     title: "Ayuda",
@@ -222,12 +222,12 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     },
     welcomeScreen: {
       label: "Pantalla de bienvenida",
-      description: "Vuelve a abrir la bienvenida y la introducción del primer inicio.",
+      description: "Vuelve a abrir la bienvenida y la guía del primer inicio.",
     },
     checkForUpdates: {
       label: "Buscar actualizaciones",
       description: "Comprueba manualmente si hay una versión nueva disponible.",
-      action: "Buscar ahora",
+      action: "Buscar actualizaciones",
     },
     copyDebugInfo: {
       label: "Copiar datos de diagnóstico",
@@ -243,7 +243,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     showLogsFolder: {
       label: "Mostrar carpeta de registros",
       description: "Muestra la carpeta de registros en el disco para enviarla al servicio de atención al cliente.",
-      showInFinder: "Mostrar en Finder",
+      showInFinder: "Mostrar en el Finder",
       showInExplorer: "Mostrar en el Explorador",
     },
     about: "Acerca de",
@@ -273,7 +273,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     },
     screenRecording: {
       label: "Grabación de pantalla y audio del sistema",
-      description: "Silencia la aplicación de la reunión mientras Orvel Diduv dice la traducción.",
+      description: "Silencia la aplicación de la reunión mientras Orvel Diduv reproduce la traducción.",
     },
     fullDiskAccess: {
       label: "Acceso total al disco",
@@ -305,11 +305,11 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       title: "¿Qué aplicación de reuniones usas?",
       description: "Elige la plataforma en la que vas a traducir. Podrás cambiarla más adelante.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Se detecta automáticamente, o pega el enlace de una reunión.",
+      zoomSubtitle: "Se detecta automáticamente. O pega el enlace de la reunión.",
       teamsTitle: "Microsoft Teams",
-      teamsSubtitle: "Se detecta automáticamente. Inicia sesión para no necesitar el enlace de la reunión.",
+      teamsSubtitle: "Se detecta automáticamente. Si inicias sesión, no necesitarás el enlace de la reunión.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Se detecta en el navegador, o pega el enlace de una reunión.",
+      meetSubtitle: "Se detecta en el navegador. O pega el enlace de la reunión.",
       meetBrowserMuteNote:
         "Mientras se reproduce la traducción, Orvel Diduv silencia todo el navegador, no solo la pestaña de Meet.",
       signedInAs: "Has iniciado sesión como {{email}}.",
@@ -342,11 +342,11 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         },
         pause: {
           title: "Haz una breve pausa entre intervenciones",
-          body: "La traducción va con un par de segundos de retraso, así que espera uno o dos\u00a0segundos antes de responder. El indicador de la traducción de voz se mueve mientras se sigue reproduciendo una traducción.",
+          body: "La traducción va con algo de retraso, así que espera uno o dos\u00a0segundos antes de responder. El indicador de la traducción de voz se mueve mientras se sigue reproduciendo una traducción.",
         },
         original: {
-          title: "Oirás las voces originales en voz baja",
-          body: "Orvel mantiene bajas las voces originales detrás de la traducción. Quien ya habla tu idioma se sigue oyendo a todo volumen. El control deslizante Volumen del audio original del panel lateral cambia la mezcla.",
+          title: "Oirás las voces originales a bajo volumen",
+          body: "Orvel deja las voces originales de fondo, por debajo de la traducción. A quien ya habla tu idioma se le sigue oyendo con el volumen normal. Puedes ajustar la mezcla con el control deslizante Volumen del audio original del panel lateral.",
         },
         language: {
           title: "Cada persona elige su idioma",
@@ -521,8 +521,8 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         aria: "Entorno",
       },
       cell: {
-        label: "Célula VCA",
-        description: "Backend: {{host}}. Desconéctate de la reunión antes de cambiarla.",
+        label: "VCA",
+        description: "Backend: {{host}}. Desconéctate de la reunión antes de cambiarlo.",
         automatic: "Automático",
       },
       overrides: {
@@ -546,7 +546,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         label: "Restablecer toda la configuración",
         description:
           "Borra tus datos de inicio de sesión de Orvel y Teams, todas las preferencias y las reuniones y transcripciones guardadas. Desconecta Orvel Diduv de cualquier reunión en curso.",
-        action: "Restablecer todo…",
+        action: "Restablecer todo",
       },
     },
     resetDialog: {
@@ -575,7 +575,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       unavailableError: "Este perfil de estilo ya no está disponible para ti.",
       resolutionError: "No se han podido cargar los ajustes de tu perfil de estilo.",
       retry: "Vuelve a intentarlo",
-      enforcedByOrg: "Impuesto por tu organización",
+      enforcedByOrg: "Definido como obligatorio por tu organización",
       defaultByOrg: "Definido como predeterminado por tu organización",
     },
     noGlossaries: "No se ha encontrado ningún glosario",
@@ -612,7 +612,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     roleActive: "Tú",
     requestRole: "Solicitar función",
     requestRoleTooltip:
-      "Solicita esta función para detener y reanudar la traducción y para gestionar los glosarios, los términos mencionados, los perfiles de estilo y la formalidad de todos.",
+      "Solicita esta función para pausar y reanudar la traducción y para gestionar los glosarios, los términos mencionados, los perfiles de estilo y la formalidad de todos.",
     requestRoleUnavailableTooltip:
       "Podrás solicitar la función de responsable de la traducción cuando la traducción esté en marcha en esta reunión.",
     downloadUnavailableTooltip: "La descarga de la transcripción no está disponible para esta reunión.",
@@ -627,8 +627,8 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     diduvPlayingTooltip:
       "La traducción de voz se está reproduciendo para otros participantes. Espera a que termine antes de hablar.",
     diduvNotPlayingTooltip: "Ahora mismo la traducción de voz no se reproduce para nadie. Puedes hablar.",
-    diduvPlaying: "Reproduciéndose para ti",
-    diduvPlayingForOthers: "Reproduciéndose para otros, pero no para ti",
+    diduvPlaying: "Se reproduce para ti",
+    diduvPlayingForOthers: "Se reproduce para otros, pero no para ti",
     diduvNotPlayingForAnyone: "No se reproduce para nadie",
     groupCustomizationsForEveryone: "Personalizaciones para todos",
     managedByStyleProfile: "El perfil de estilo seleccionado define el glosario y los términos mencionados.",
@@ -638,7 +638,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     groupWhatYouHear: "Tú oyes y lees",
     spokenLanguageShort: "Idioma",
     autoDetect: "Detección automática",
-    translateOthersInto: "Traducir a los demás a",
+    translateOthersInto: "Traducir lo que dicen los demás a",
     diduvUnavailableWhileStopped: "La traducción de voz no está disponible mientras la traducción está detenida.",
     translationControlsStopResumeTooltip:
       "Solo el responsable de la traducción puede cambiar la traducción en directo de todos: detenerla y reanudarla, glosarios, términos mencionados, perfiles de estilo y formalidad.",
@@ -661,14 +661,14 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     audioPermissionRequiredBody:
       "Orvel Diduv necesita el permiso de Grabación de pantalla y audio del sistema. Concédelo en la configuración del sistema y reinicia Orvel Diduv.",
     becomeHostFailed:
-      "No has podido pasar a ser responsable de la traducción. La traducción de esta reunión la gestiona otra cuenta de Orvel u otra clave de acceso.",
+      "No se te ha podido asignar la función de responsable de la traducción. La traducción de esta reunión la gestiona otra cuenta de Orvel u otra clave de acceso.",
   },
   errorCard: {
     backToStart: "Volver al inicio",
     tryAgain: "Vuelve a intentarlo",
     screenPermission: {
-      title: "Se necesita permiso para grabar la pantalla",
-      hint: 'macOS necesita un permiso para controlar el audio de la aplicación de la reunión. Abre "Ajustes del sistema", concédeselo a Orvel Diduv y reinicia la aplicación.',
+      title: "Permiso para grabar la pantalla",
+      hint: 'macOS exige un permiso para controlar el audio de la aplicación de la reunión. Abre "Ajustes del sistema", concédeselo a Orvel Diduv y reinicia la aplicación.',
     },
     signInRequired: {
       title: "Inicia sesión para invitar a Orvel Diduv",
@@ -688,7 +688,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     },
     verification: {
       title: "Error de verificación",
-      hint: "El código no coincidía. Vuelve a unirte a la reunión e inténtalo de nuevo con otro código.",
+      hint: "El código no coincide. Vuelve a unirte a la reunión e inténtalo de nuevo con otro código.",
     },
     botUnavailable: {
       title: "El bot de Orvel Diduv no ha podido unirse",
@@ -696,11 +696,11 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     },
     notHost: {
       title: "No eres el responsable de la traducción",
-      hint: "Solo el responsable de la traducción puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Solicitar función” en los Controles de traducción. Si esta reunión se inició antes con otro inicio de sesión de Orvel u otra clave de acceso, ese inicio de sesión mantiene el control; para cambiarlo, empieza una reunión nueva.",
+      hint: "Solo el responsable de la traducción puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Solicitar función” en los Controles de traducción. Si esta reunión se inició antes con otra cuenta de Orvel u otra clave de acceso, esa cuenta o clave mantiene el control; para cambiarlo, empieza una reunión nueva.",
     },
     generic: {
       title: "Algo no ha ido como esperábamos",
-      hint: "Hemos tenido un problema inesperado. Vuelve a intentarlo o abre el archivo de registro para enviar los detalles al servicio de atención al cliente.",
+      hint: "Se ha producido un problema inesperado. Vuelve a intentarlo o abre el archivo de registro para enviar los detalles al servicio de atención al cliente.",
     },
     conferenceGone: {
       inactivity: {
@@ -756,7 +756,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         hint: "No se puede iniciar la traducción en tiempo real. La configuración de la reunión impide que el bot de Orvel Diduv se una.",
       },
       companySettings: {
-        hint: "La empresa del organizador de la reunión limita quién puede unirse, por lo que el bot de Orvel Diduv no puede hacerlo. Pídele que permita participantes externos.",
+        hint: "La organización que convoca la reunión limita quién puede unirse, por lo que el bot de Orvel Diduv no puede hacerlo. Pide al organizador de la reunión que permita participantes externos.",
       },
       meetingPasswordIncorrect: {
         hint: "No se puede iniciar la traducción en tiempo real porque es posible que la contraseña de la reunión haya cambiado. Pide al organizador un enlace actualizado.",
@@ -765,7 +765,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
         hint: "No se puede iniciar la traducción en tiempo real. La configuración de la reunión exige que los participantes se registren, por lo que el bot de Orvel Diduv no puede unirse.",
       },
       meetingLocked: {
-        hint: "No se puede iniciar la traducción en tiempo real porque la reunión de Zoom está bloqueada, por lo que el bot de Orvel Diduv no puede unirse.",
+        hint: "No se puede iniciar la traducción en tiempo real porque la reunión de Zoom está bloqueada y el bot de Orvel Diduv no puede unirse.",
       },
       webJoinRequired: {
         hint: "No se puede iniciar la traducción en tiempo real. La configuración de la reunión debe permitir que los participantes se unan desde la aplicación web de Zoom.",
@@ -813,10 +813,10 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     normalSpeed: "velocidad normal",
     backend: "backend {{tempo}}×",
     app: "aplicación {{speed}}×",
-    appBehind: "aplicación {{speed}}× ({{seconds}}\u00a0s atrasada)",
-    appAhead: "aplicación {{speed}}× ({{seconds}}\u00a0s adelantada)",
+    appBehind: "aplicación {{speed}}× ({{seconds}} s atrasada)",
+    appAhead: "aplicación {{speed}}× ({{seconds}} s adelantada)",
     appOnly: "velocidad de la aplicación {{speed}}×",
-    appPending: "velocidad de la aplicación {{speed}}× (en espera del plan)",
+    appPending: "velocidad de la aplicación {{speed}}× (en espera)",
     appNoTiming: "velocidad de la aplicación {{speed}}× (sin tiempos del backend)",
     dropped: "Búfer lleno: se ha eliminado el audio más antiguo. {{seconds}}\u00a0s perdidos hasta ahora.",
     cut: "Corte al cambiar de voz: {{seconds}}\u00a0s perdidos hasta ahora.",
