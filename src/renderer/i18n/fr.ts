@@ -36,7 +36,7 @@ const frApp: PageTexts<"fr">["app"] = {
     joinAgain: "Rejoindre à nouveau la réunion",
     joinAgainBlocked: "Quittez la réunion en cours avant d’en rejoindre une autre.",
     delete: "Supprimer",
-    rowActionsAria: "Plus d’actions pour {{descriptor}}",
+    rowActionsAria: "Autres actions pour {{descriptor}}",
     empty: {
       hint: "Les transcriptions traduites de vos réunions s’afficheront ici.",
     },
@@ -76,7 +76,7 @@ const frApp: PageTexts<"fr">["app"] = {
   notices: {
     translationPaused: "Traduction en direct suspendue par le responsable de la traduction",
     botRemoved:
-      "Le bot Orvel a été retiré. Seul le responsable de la traduction peut annuler cette action et reprendre les traductions dans les paramètres.",
+      "Le bot Orvel a été retiré. Seul le gestionnaire de la traduction peut annuler cette action et reprendre les traductions dans les paramètres.",
     translationResumed: "Traduction en direct reprise par le responsable de la traduction",
     translationManagerChanged:
       "{{name}} est responsable de la traduction et contrôle les paramètres généraux de la traduction.",
@@ -123,10 +123,10 @@ const frApp: PageTexts<"fr">["app"] = {
     step3: "Saisissez-le ci-dessous",
     codeLabel: "Code d’accès",
     codePlaceholder: "XXXXXX",
-    pastedToastTitle: "Code d’accès collé depuis le presse-papiers",
+    pastedToastTitle: "Code d’accès copié depuis le presse-papiers",
     verified: "Code validé",
     fullDiskAccessHint:
-      "Avec l’accès complet au disque de macOS, Orvel Diduv reconnaît votre compte Microsoft et se passe de ce code. Activez-le plus tard dans Paramètres, sous Autorisations\u00a0; il s’applique au prochain démarrage de l’application.",
+      "Avec l’accès complet au disque de macOS, Orvel Diduv reconnaît votre compte Microsoft et se passe de ce code. Vous pourrez l’activer plus tard dans Paramètres, sous Autorisations\u00a0; il prendra effet au prochain démarrage de l’application.",
   },
   account: {
     label: "Compte",
@@ -223,7 +223,7 @@ const frApp: PageTexts<"fr">["app"] = {
     },
     welcomeScreen: {
       label: "Écran d’accueil",
-      description: "Rouvrez l’accueil et la présentation du premier démarrage.",
+      description: "Rouvrez la procédure d’accueil et d’intégration de la première utilisation.",
     },
     checkForUpdates: {
       label: "Rechercher des mises à jour",
@@ -274,14 +274,14 @@ const frApp: PageTexts<"fr">["app"] = {
     },
     screenRecording: {
       label: "Enregistrement de l’écran et des sons du système",
-      description: "Coupe le son de l’application de réunion pendant qu’Orvel Diduv prononce la traduction.",
+      description: "Coupe le son de l’application de réunion pendant qu’Orvel Diduv diffuse la traduction vocale.",
     },
     fullDiskAccess: {
       label: "Accès complet au disque",
       description:
         "Nous demandons l’accès complet au disque à titre facultatif\u00a0: il nous permet de vous authentifier à l’avance comme participant et de vous fournir la traduction vocale sans étape supplémentaire.",
     },
-    restartHint: "Certaines autorisations ne prennent effet qu’après avoir quitté et rouvert Orvel Diduv.",
+    restartHint: "Certaines autorisations ne prennent effet qu’une fois Orvel Diduv fermé, puis rouvert.",
   },
   onboarding: {
     stepper: {
@@ -306,11 +306,11 @@ const frApp: PageTexts<"fr">["app"] = {
       title: "Quelle application de réunion utilisez-vous\u00a0?",
       description: "Choisissez la plateforme sur laquelle vous souhaitez traduire. Vous pourrez la modifier plus tard.",
       zoomTitle: "Zoom",
-      zoomSubtitle: "Détection automatique, ou collez un lien de réunion.",
+      zoomSubtitle: "Détection automatique. Ou collez un lien de réunion.",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "Détection automatique. Connectez-vous pour vous passer du lien de réunion.",
       meetTitle: "Google Meet",
-      meetSubtitle: "Détection dans votre navigateur, ou collez un lien de réunion.",
+      meetSubtitle: "Détection dans votre navigateur. Ou collez un lien de réunion.",
       meetBrowserMuteNote:
         "Pendant la lecture de la traduction, Orvel Diduv coupe le son de tout votre navigateur, pas seulement de l’onglet Meet.",
       signedInAs: "Connecté en tant que {{email}}.",
@@ -343,7 +343,7 @@ const frApp: PageTexts<"fr">["app"] = {
         },
         pause: {
           title: "Marquez une courte pause entre les prises de parole",
-          body: "La traduction a quelques secondes de retard\u00a0: attendez une ou deux secondes avant de répondre. L’indicateur de traduction vocale bouge tant qu’une traduction est en cours de lecture.",
+          body: "La traduction prend un peu de temps. Attendez une ou deux secondes avant de répondre. L’indicateur de traduction vocale bouge tant qu’une traduction est en cours de lecture.",
         },
         original: {
           title: "Vous entendrez les voix d’origine en sourdine",
@@ -363,7 +363,7 @@ const frApp: PageTexts<"fr">["app"] = {
     diduvStyle: {
       title: "Comment les autres vous entendent",
       intro:
-        "Speaker match donne à votre voix traduite le son de votre propre voix. Lorsque l’option est activée, les auditeurs entendent cette voix dans toutes les langues qui la prennent en charge.",
+        "Avec Speaker match, votre voix traduite ressemble à votre propre voix. Lorsque l’option est activée, les auditeurs entendent cette voix dans toutes les langues qui la prennent en charge.",
       fallbackExplainerOn:
         "Pour les langues qui ne prennent pas en charge Speaker match, les auditeurs entendent cette voix standard.",
       fallbackExplainerOff: "Speaker match est désactivé\u00a0: tous les auditeurs entendent cette voix standard.",
@@ -432,7 +432,7 @@ const frApp: PageTexts<"fr">["app"] = {
       statusPill: {
         label: "Afficher la bulle d’état pendant les réunions",
         description:
-          "Afficher la petite bulle flottante d’Orvel Diduv pendant qu’une réunion est en cours et que l’application est en arrière-plan.",
+          "Afficher la petite bulle flottante d’Orvel Diduv lorsqu’une réunion est en cours et que l’application est en arrière-plan.",
       },
     },
     audio: {
@@ -440,7 +440,7 @@ const frApp: PageTexts<"fr">["app"] = {
       outputDevice: {
         label: "Appareil de sortie",
         description:
-          "Choisissez où la traduction vocale est lue. Prenez le même appareil que pour la réunion, afin que les traductions ne sortent pas de vos haut-parleurs.",
+          "Choisissez l’appareil qui diffuse la traduction vocale. Utilisez le même que pour la réunion, afin que les traductions ne sortent pas de vos haut-parleurs.",
         systemDefault: "Paramètres par défaut du système",
         unavailable: "Appareil enregistré (non connecté)",
         unknown: "Appareil de sortie {{index}}",
@@ -548,17 +548,17 @@ const frApp: PageTexts<"fr">["app"] = {
       resetAll: {
         label: "Réinitialiser tous les paramètres",
         description:
-          "Efface vos connexions Orvel et Teams, toutes vos préférences ainsi que vos réunions et transcriptions enregistrées. Vous déconnecte de toute réunion en cours.",
+          "Efface vos identifiants de connexion Orvel et Teams, toutes vos préférences ainsi que vos réunions et transcriptions enregistrées. Déconnecte Orvel Diduv de toute réunion en cours.",
         action: "Tout réinitialiser…",
       },
     },
     resetDialog: {
       title: "Réinitialiser tous les paramètres\u00a0?",
       a11yDescription:
-        "Confirmez que vous souhaitez effacer toutes les préférences enregistrées et vous déconnecter de toute réunion en cours.",
+        "Confirmez que vous souhaitez effacer toutes les préférences enregistrées et déconnecter Orvel Diduv de toute réunion en cours.",
       confirm: "Tout réinitialiser",
       body: "Cette action efface votre langue, vos préférences de sortie, l’apparence des sous-titres, vos réunions et transcriptions enregistrées ainsi que vos sessions Orvel et Teams.",
-      activeMeetingWarning: "Si vous êtes en réunion, vous en serez déconnecté.",
+      activeMeetingWarning: "Si vous êtes actuellement en réunion, Orvel Diduv s’en déconnectera.",
     },
   },
   sidePanel: {
@@ -641,7 +641,7 @@ const frApp: PageTexts<"fr">["app"] = {
     groupWhatYouHear: "Vous entendez et lisez",
     spokenLanguageShort: "Langue",
     autoDetect: "Détection automatique",
-    translateOthersInto: "Traduire les autres en",
+    translateOthersInto: "Traduire les propos des autres en",
     diduvUnavailableWhileStopped: "La traduction vocale est indisponible tant que la traduction est arrêtée.",
     translationControlsStopResumeTooltip:
       "Seul le responsable de la traduction peut modifier le déroulement de la traduction en direct pour tous\u00a0: arrêt et reprise, glossaires, termes prononcés, profils de style et formalité.",
@@ -691,7 +691,7 @@ const frApp: PageTexts<"fr">["app"] = {
     },
     verification: {
       title: "Échec de la vérification",
-      hint: "Le code ne correspondait pas. Rejoignez à nouveau la réunion et réessayez avec un nouveau code.",
+      hint: "Le code ne correspond pas. Rejoignez à nouveau la réunion et réessayez avec un nouveau code.",
     },
     botUnavailable: {
       title: "Le bot Orvel Diduv n’a pas pu rejoindre la réunion",
@@ -750,22 +750,22 @@ const frApp: PageTexts<"fr">["app"] = {
         hint: "La traduction en direct est actuellement indisponible en raison d’un problème technique. Veuillez réessayer ultérieurement.",
       },
       humanVerification: {
-        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion demandent aux participants une vérification CAPTCHA, ce qui empêche le bot Diduv de la rejoindre.",
+        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion exigent des participants une vérification CAPTCHA, ce qui empêche le bot Diduv de la rejoindre.",
       },
       loginRequired: {
-        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion demandent aux participants de se connecter avec une adresse e-mail, ce qui empêche le bot Diduv de la rejoindre.",
+        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion exigent que les participants se connectent avec une adresse e-mail, ce qui empêche le bot Diduv de la rejoindre.",
       },
       settingsBlock: {
         hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion empêchent le bot Diduv de la rejoindre.",
       },
       companySettings: {
-        hint: "L’organisation de l’hôte limite les personnes qui peuvent rejoindre cette réunion, ce qui empêche le bot Diduv de la rejoindre. Demandez à l’organisateur de la réunion d’autoriser les participants externes.",
+        hint: "L’organisation de l’hôte limite l’accès à cette réunion, ce qui empêche le bot Diduv de la rejoindre. Demandez à l’organisateur de la réunion d’autoriser les participants externes.",
       },
       meetingPasswordIncorrect: {
         hint: "La traduction en direct ne peut pas démarrer, car le mot de passe de la réunion a peut-être changé. Veuillez demander à l’hôte un lien de réunion à jour.",
       },
       zoomRegistrationRequired: {
-        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion demandent aux participants de s’inscrire, ce qui empêche le bot Orvel Diduv de la rejoindre.",
+        hint: "La traduction en direct ne peut pas démarrer. Les paramètres de la réunion exigent que les participants s’inscrivent, ce qui empêche le bot Orvel Diduv de la rejoindre.",
       },
       meetingLocked: {
         hint: "La traduction en direct ne peut pas démarrer, car la réunion Zoom est verrouillée, ce qui empêche le bot Orvel Diduv de la rejoindre.",
@@ -788,11 +788,11 @@ const frApp: PageTexts<"fr">["app"] = {
       almostFull: "Presque plein",
       holding: "En attente du changement de voix",
       gaps: "Interruptions",
-      dropping: "Perte d’audio",
+      dropping: "Perte d'audio",
     },
     chart: {
-      aria: "Secondes d’audio en file d’attente sur les 60 dernières secondes. Actuellement : {{seconds}} s.",
-      ariaStale: "Secondes d’audio en file d’attente sur les 60 dernières secondes. Aucune mesure actuelle.",
+      aria: "Secondes d'audio en file d'attente sur les 60 dernières secondes. Actuellement : {{seconds}} s.",
+      ariaStale: "Secondes d'audio en file d'attente sur les 60 dernières secondes. Aucune mesure actuelle.",
       seconds: "{{seconds}} s",
       limit: "limite de {{limit}} s",
       xTitle: "60 dernières secondes",
@@ -800,47 +800,47 @@ const frApp: PageTexts<"fr">["app"] = {
       now: "maintenant",
       drop: "Perte audio : {{seconds}} s",
       cut: "Coupure au changement de voix : {{seconds}} s",
-      gap: "Plus d’audio à lire",
+      gap: "Plus d'audio à lire",
       legend: {
         drop: "Audio perdu",
         gap: "Interruption",
       },
-      tooltip: "{{when}} · {{seconds}} s en file d’attente · lecture à {{speed}}×",
-      tooltipNoSpeed: "{{when}} · {{seconds}} s en file d’attente",
+      tooltip: "{{when}} · {{seconds}} s en file d'attente · lecture à {{speed}}×",
+      tooltipNoSpeed: "{{when}} · {{seconds}} s en file d'attente",
     },
     idle: "Rien à lire.",
     held: "{{seconds}} s retenues pour le changement de voix (pas encore dans le lecteur)",
     heldLabel: "Retenu pour le changement de voix",
     retiring: "(ancienne voix, fin de lecture)",
     waiting: "{{seconds}} s en attente",
-    playsAt: "lecture à {{speed}}×",
+    playsAt: "Lecture à {{speed}}×",
     normalSpeed: "vitesse normale",
     backend: "backend {{tempo}}×",
     app: "application {{speed}}×",
     appBehind: "application {{speed}}× ({{seconds}} s de retard sur le planning)",
-    appAhead: "application {{speed}}× ({{seconds}} s d’avance sur le planning)",
-    appOnly: "vitesse de l’application {{speed}}×",
-    appPending: "vitesse de l’application {{speed}}× (en attente du planning)",
-    appNoTiming: "vitesse de l’application {{speed}}× (aucun horaire du backend)",
-    dropped: "Tampon plein : l’audio le plus ancien a été supprimé. {{seconds}} s perdues jusqu’à présent.",
-    cut: "Coupure au changement de voix : {{seconds}} s perdues jusqu’à présent.",
+    appAhead: "application {{speed}}× ({{seconds}} s d'avance sur le planning)",
+    appOnly: "vitesse de l'application {{speed}}×",
+    appPending: "vitesse de l'application {{speed}}× (en attente du planning)",
+    appNoTiming: "vitesse de l'application {{speed}}× (aucun minutage du backend)",
+    dropped: "Tampon plein : l'audio le plus ancien a été supprimé. {{seconds}} s perdues jusqu'à présent.",
+    cut: "Coupure au changement de voix : {{seconds}} s perdues jusqu'à présent.",
     stale: "Aucune mise à jour depuis {{seconds}} s",
     gapped_one:
-      "L’audio s’est interrompu, puis la suite est arrivée avec plus d’une seconde de retard. {{count}} fois jusqu’à présent.",
+      "L'audio s'est interrompu, puis la suite est arrivée avec plus d'une seconde de retard. {{count}} fois jusqu'à présent.",
     gapped_many:
       "L’audio s’est interrompu, puis la suite est arrivée avec plus d’une s de retard. Cela s’est produit {{count}} de fois jusqu’à présent.",
     gapped_other:
-      "L’audio s’est arrêté, puis la suite est arrivée avec plus d’une seconde de retard. {{count}} fois jusqu’à présent.",
+      "L'audio s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard. {{count}} fois jusqu'à présent.",
     details: "Détails",
     detailsNote:
-      "Mise à jour une fois par seconde. Pendant la lecture, En file d’attente comprend jusqu’à 50 ms environ qui se trouvent dans l’étireur temporel.",
-    speedNote: "La vitesse de lecture est le tempo du backend multiplié par la vitesse de l’application.",
-    queued: "En file d’attente",
+      "Mise à jour une fois par seconde. Pendant la lecture, En file d'attente comprend jusqu'à 50 ms environ qui se trouvent dans l'étireur temporel.",
+    speedNote: "La vitesse de lecture est le tempo du backend multiplié par la vitesse de l'application.",
+    queued: "En file d'attente",
     behindPlan: "Retard sur le planning",
     behindPlanIdle: "inactif",
-    behindPlanNoTiming: "aucun horaire du backend",
-    appSpeed: "Vitesse de l’application",
-    appLimit: "Vitesse maximale de l’application",
+    behindPlanNoTiming: "aucun minutage du backend",
+    appSpeed: "Vitesse de l'application",
+    appLimit: "Vitesse maximale de l'application",
     backendTempo: "Tempo du backend",
     unknown: "inconnu",
     underruns: "Tampon vide",
@@ -848,14 +848,14 @@ const frApp: PageTexts<"fr">["app"] = {
     underrunsValue_many: "{{count}} (pauses comprises)",
     underrunsValue_other: "{{count}} (y compris les pauses)",
     gapsLabel: "Interruptions",
-    gapsValue_one: "{{count}} (le son s’est arrêté, puis la suite est arrivée avec plus d’une seconde de retard)",
-    gapsValue_many: "{{count}} (le son s’est arrêté, puis la suite est arrivée avec plus d’une seconde de retard)",
-    gapsValue_other: "{{count}} (le son s’est arrêté, puis la suite est arrivée avec plus d’une seconde de retard)",
+    gapsValue_one: "{{count}} (le son s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard)",
+    gapsValue_many: "{{count}} (le son s’est arrêté, puis la suite est arrivée avec plus d’une s de retard)",
+    gapsValue_other: "{{count}} (le son s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard)",
     droppedLabel: "Perdu",
     droppedValue: "{{seconds}} s à la limite de {{limit}} s",
     cutLabel: "Coupure au changement de voix",
-    original: "Audio d’origine : {{seconds}} s en attente · lecture à {{speed}}×",
-    originalNone: "Audio d’origine : aucun",
+    original: "Audio d'origine : {{seconds}} s en attente · lecture à {{speed}}×",
+    originalNone: "Audio d'origine : aucun",
   },
 };
 
@@ -883,8 +883,8 @@ const frCommon: PageTexts<"fr">["common"] = {
 
 const frTranscript: PageTexts<"fr">["transcript"] = {
   overlay: {
-    emptyTranslation: "Aucune traduction pour l’instant",
-    emptyTranscription: "Aucune transcription pour l’instant",
+    emptyTranslation: "Aucune traduction",
+    emptyTranscription: "Aucune transcription",
     scrollToLatestAria: "Faire défiler jusqu’aux plus récents",
     closeAria: "Fermer la fenêtre de transcription",
     brandAlt: "Orvel Diduv",

@@ -24,7 +24,7 @@ export const fr: DesktopTexts = {
       connected: "Connecté",
       connectedNoHost: "Connecté (aucun responsable)",
       botUnavailable: "Bot indisponible",
-      ended: "Terminé",
+      ended: "Traduction terminée",
     },
     teams: {
       loggedIn: "Connecté à Teams",
@@ -69,8 +69,8 @@ export const fr: DesktopTexts = {
       title: "Réinitialiser tous les paramètres",
       message: "Réinitialiser tous les paramètres\u00a0?",
       detail:
-        "Cette action efface l’état de la présentation initiale, les préférences de langue et de sortie ainsi que vos réunions et transcriptions enregistrées. Elle vous déconnecte aussi d’Orvel et de Teams. L’application reviendra à son état initial.",
-      detailInMeeting: "Vous êtes actuellement en réunion\u00a0; la réinitialisation vous en déconnectera.",
+        "Cette action efface la progression de la procédure d’accueil, les préférences de langue et de sortie ainsi que vos réunions et transcriptions enregistrées. Elle vous déconnecte aussi d’Orvel et de Teams. L’application reviendra à son état initial.",
+      detailInMeeting: "Vous êtes actuellement en réunion\u00a0; la réinitialisation en déconnectera Orvel Diduv.",
       reset: "Réinitialiser",
       cancel: "Annuler",
     },
