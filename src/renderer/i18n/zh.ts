@@ -35,7 +35,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     delete: "删除",
     rowActionsAria: "{{descriptor}} 的更多操作",
     empty: {
-      hint: "您翻译过的会议，其会议记录将显示在此处。",
+      hint: "翻译会议后，会议记录将显示在此处。",
     },
   },
   transcriptView: {
@@ -49,7 +49,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     downloadOptions: "下载选项",
     downloadSubtitle: "选择要包含的内容",
     todayOnly: "仅今天",
-    allTranscriptionHistory: "全部会议记录历史",
+    allTranscriptionHistory: "全部历史记录",
     contentBoth: "会议记录和译文",
     contentTranscripts: "仅会议记录",
     contentTranslations: "仅译文",
@@ -71,10 +71,10 @@ const zhApp: PageTexts<"zh">["app"] = {
     ownSuffix: "（本人）",
   },
   notices: {
-    translationPaused: "实时翻译已由翻译经理暂停",
+    translationPaused: "翻译经理已暂停实时翻译",
     botRemoved: "Orvel 机器人已被移除。只有翻译经理可以撤销此操作，并在设置中恢复翻译。",
-    translationResumed: "实时翻译已由翻译经理恢复",
-    translationManagerChanged: "{{name}} 是翻译经理，可控制常规翻译设置。",
+    translationResumed: "翻译经理已恢复实时翻译",
+    translationManagerChanged: "{{name}} 是翻译经理，可管理整体翻译设置。",
   },
   connectedView: {
     openFloatingWindow: "字幕叠加",
@@ -158,7 +158,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     ended: "实时翻译已结束",
     waitingForPermissions: "正在等待权限",
     joiningCall: "正在加入通话",
-    waitingInLobby: "正在等候室等待准入",
+    waitingInLobby: "正在等候室中等待准入",
     tooltip: "Orvel 会议机器人状态",
   },
   updateButton: {
@@ -231,7 +231,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     showLogsFolder: {
       label: "显示日志文件夹",
       description: "在磁盘上显示日志文件夹，以便与支持团队共享。",
-      showInFinder: "在访达中显示",
+      showInFinder: "在“访达”中显示",
       showInExplorer: "在资源管理器中显示",
     },
     about: "关于",
@@ -271,9 +271,9 @@ const zhApp: PageTexts<"zh">["app"] = {
   },
   onboarding: {
     stepper: {
-      aria: "设置步骤",
+      aria: "初始设置步骤",
       step: {
-        betaKey: "访问",
+        betaKey: "登录",
         meetingApp: "会议应用程序",
         permissions: "权限",
         diagnostics: "诊断",
@@ -284,27 +284,27 @@ const zhApp: PageTexts<"zh">["app"] = {
     logoAlt: "Orvel Diduv",
     betaKey: {
       signInTitle: "欢迎使用 Orvel Diduv",
-      signInDescription: "使用您的 Orvel 账户，在会议中使用 Orvel Diduv。",
+      signInDescription: "登录您的 Orvel 账户，即可在会议中使用 Orvel Diduv。",
       signInWithOrvel: "登录 Orvel Diduv",
     },
     meetingApp: {
       continue: "继续",
       title: "您使用哪款会议应用程序？",
-      description: "选择您要进行翻译的平台。以后可以更改。",
+      description: "选择您要在哪个平台上使用翻译。以后可以更改。",
       zoomTitle: "Zoom",
       zoomSubtitle: "自动检测，或粘贴会议链接。",
       teamsTitle: "Microsoft Teams",
       teamsSubtitle: "自动检测。登录后无需会议链接。",
       meetTitle: "Google Meet",
       meetSubtitle: "在浏览器中检测，或粘贴会议链接。",
-      meetBrowserMuteNote: "播放译文时，Orvel Diduv 会将整个浏览器静音，而不仅仅是“Meet”标签页。",
+      meetBrowserMuteNote: "播放译文时，Orvel Diduv 会将整个浏览器静音，而不仅仅是 Meet 标签页。",
       signedInAs: "已登录账号：{{email}}。",
       signedIn: "已登录 Microsoft Teams。",
       autoDetect: "Orvel Diduv 将自动检测您的 Teams 会议。您只需像往常一样加入会议。",
       signInIntro: "请使用您的 Microsoft 账户登录，以便 Orvel Diduv 自动检测您的 Teams 会议。",
       waitingForSignIn: "正在等待登录…",
       signInWithTeams: "使用 Teams 登录",
-      continueWithoutSignIn: "不登录并继续",
+      continueWithoutSignIn: "跳过登录并继续",
     },
     permissions: {
       title: "授予 Orvel Diduv 访问权限",
@@ -313,7 +313,7 @@ const zhApp: PageTexts<"zh">["app"] = {
       confirmTitle: "在未授予全部权限的情况下继续？",
       confirmBody:
         "Orvel Diduv 需要这些权限才能翻译会议。没有这些权限，它无法将会议应用程序静音，也无法找到您的会议链接，因此翻译可能无法正常工作。",
-      confirmContinue: "仍然继续",
+      confirmContinue: "仍要继续",
       continue: "继续",
     },
     etiquette: {
@@ -345,8 +345,9 @@ const zhApp: PageTexts<"zh">["app"] = {
       no: "否",
     },
     diduvStyle: {
-      title: "其他人如何听到您的声音",
-      intro: "“Speaker match”让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
+      title: "其他人听到的您的声音",
+      intro:
+        "“Speaker match”（发音匹配）让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
       fallbackExplainerOn: "对于不支持“Speaker match”的语言，听众会改为听到此标准语音。",
       fallbackExplainerOff: "“Speaker match”已关闭，因此所有听众都会听到此标准语音。",
       speakerMatchLabel: "Speaker match",
@@ -385,9 +386,9 @@ const zhApp: PageTexts<"zh">["app"] = {
     },
     language: {
       group: "语言",
-      label: "显示语言",
+      label: "界面语言",
       description: "菜单、按钮和消息的语言。",
-      aria: "显示语言",
+      aria: "界面语言",
       system: "系统默认 ({{name}})",
     },
     appearance: {
@@ -418,7 +419,7 @@ const zhApp: PageTexts<"zh">["app"] = {
       group: "音频",
       outputDevice: {
         label: "输出设备",
-        description: "选择译文语音的播放位置。请选择与会议相同的设备，以免译文从扬声器中播放。",
+        description: "选择用于播放译文语音的设备。请选择与会议相同的设备，以免译文从扬声器中播放。",
         systemDefault: "系统默认",
         unavailable: "已保存的设备（未连接）",
         unknown: "输出设备 {{index}}",
@@ -426,7 +427,7 @@ const zhApp: PageTexts<"zh">["app"] = {
       },
     },
     diduvStyle: {
-      group: "其他人听到的内容",
+      group: "其他人听到的声音",
       speakerMatch: {
         label: "Speaker match",
         description: "您的译文语音听起来像您自己的声音。",
@@ -543,7 +544,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     noneSet: "未设置",
     privateGlossary: "私有术语表",
     privateList: "私有列表",
-    managedByProfile: "由 {{name}} 管理",
+    managedByProfile: "由风格配置“{{name}}”管理",
     styleProfiles: {
       label: "风格配置",
       loading: "正在加载风格配置…",
@@ -600,7 +601,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     diduvPlaying: "正在为您播放",
     diduvPlayingForOthers: "正在为其他人播放，未为您播放",
     diduvNotPlayingForAnyone: "未为任何人播放",
-    groupCustomizationsForEveryone: "适用于所有人的自定义",
+    groupCustomizationsForEveryone: "适用于所有人的自定义设置",
     managedByStyleProfile: "所选风格配置决定术语表和会议术语。",
     stopTranslation: "为所有人停止翻译",
     resumeTranslation: "为所有人恢复翻译",
@@ -636,7 +637,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     tryAgain: "请重试",
     screenPermission: {
       title: "需要屏幕录制权限",
-      hint: "macOS 需要权限才能控制会议应用程序的音频。请打开“系统设置”，向 Orvel Diduv 授予权限，然后重新启动应用程序。",
+      hint: "在 macOS 上，控制会议应用程序的音频需要此权限。请打开“系统设置”，向 Orvel Diduv 授予该权限，然后重新启动应用程序。",
     },
     signInRequired: {
       title: "登录以邀请 Orvel Diduv",
@@ -724,7 +725,7 @@ const zhApp: PageTexts<"zh">["app"] = {
         hint: "无法开始实时翻译。会议设置阻止 Diduv 机器人加入。",
       },
       companySettings: {
-        hint: "会议主持人所在的组织限制了可加入此会议的人员，因此 Diduv 机器人无法加入。请让会议主持人允许外部参会者加入。",
+        hint: "会议主持人所在的组织限制了可加入此会议的人员，因此 Diduv 机器人无法加入。请让会议组织者允许外部参会者加入。",
       },
       meetingPasswordIncorrect: {
         hint: "无法开始实时翻译，因为会议密码可能已更改。请向会议主持人索取更新后的会议链接。",
@@ -842,7 +843,7 @@ const zhTranscript: PageTexts<"zh">["transcript"] = {
     closeAria: "关闭会议记录叠加层",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "语音翻译",
-    diduvIndicatorTooltip: "显示语音翻译何时正在为通话中的所有人播放。",
+    diduvIndicatorTooltip: "显示当前是否正在为通话中的所有人播放语音翻译。",
     pausedLabel: "翻译已暂停",
     pausedTooltip: "翻译经理已暂停翻译。之前的消息仍可阅读；恢复翻译后即可接收新消息。",
     openMainWindow: "打开主窗口",

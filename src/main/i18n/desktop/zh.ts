@@ -37,8 +37,8 @@ export const zh: DesktopTexts = {
       skip: "跳过此更新",
       downloading: "正在下载更新（{{percent}}%）",
       restart: "重新启动以安装更新 v{{version}}",
-      installing: "正在安装更新 v{{version}}…应用程序将重新启动",
-      retry: "更新失败 — 重试",
+      installing: "正在安装更新 v{{version}}，应用程序将重新启动",
+      retry: "更新失败，请重试",
     },
     help: {
       menu: "帮助",
@@ -46,7 +46,7 @@ export const zh: DesktopTexts = {
       checkForUpdates: "检查更新…",
       privacyPolicy: "隐私政策…",
       openLogFile: "打开日志文件",
-      showLogsMacos: "在访达中显示日志",
+      showLogsMacos: "在“访达”中显示日志",
       showLogsOther: "在资源管理器中显示日志",
     },
   },
@@ -78,7 +78,7 @@ export const zh: DesktopTexts = {
     resetIncomplete: {
       title: "重置未完成",
       message: "部分设置无法从磁盘中删除。",
-      ok: "好",
+      ok: "确定",
     },
   },
 };
