@@ -20,6 +20,8 @@ export async function openBuiltPage(name: string): Promise<BuiltPage> {
   const root = join(import.meta.dirname, name);
   const options = { configFile: false, root, logLevel: "error" } as const;
   const output = { outDir: folder, emptyOutDir: true, target: "esnext" };
+  // A server that another benchmark has started leaves its own value, and React would be built for developers.
+  process.env.NODE_ENV = "production";
   await build({ ...options, plugins: [react(), designSystem(), tailwindcss()], build: output });
   const server = await preview({ ...options, build: output, preview: { port: 0, host: "127.0.0.1" } });
   const browser = await chromium.launch({ executablePath: findChromium() });
