@@ -317,7 +317,7 @@ const koApp: PageTexts<"ko">["app"] = {
       title: "Orvel Diduv에 액세스 권한을 부여하세요",
       next: "다음",
       allSet: "Orvel Diduv에 필요한 모든 권한이 허용되었습니다.",
-      confirmTitle: "모든 권한 없이 계속하시겠습니까?",
+      confirmTitle: "일부 권한 없이 계속하시겠습니까?",
       confirmBody:
         "Orvel Diduv가 회의를 번역하려면 이 권한이 필요합니다. 권한이 없으면 회의 앱을 음소거할 수 없고 회의 링크를 찾을 수 없어 번역이 작동하지 않을 수 있습니다.",
       confirmContinue: "어쨌든 계속하기",
