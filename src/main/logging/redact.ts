@@ -17,7 +17,7 @@ const RULES = [
   `((?<![A-Za-z0-9_])token${ASSIGN})${TOKEN}{6,}`,
   String.raw`([?&]pwd=)[^\s&"',]+`,
   // The engine quotes what it could not read: spoken words, titles, a piece of a token.
-  String.raw`(Unexpected token )[^]{1,99}?(?= is not valid JSON)`,
+  "(Unexpected token )[^]{1,99}?(?= is not valid JSON)",
 ].map((rule) => new RegExp(rule, "gi"));
 
 /** Masks tokens and meeting passwords. */
