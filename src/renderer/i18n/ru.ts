@@ -307,7 +307,7 @@ const ruApp: PageTexts<"ru">["app"] = {
     meetingApp: {
       continue: "Продолжить",
       title: "Каким приложением для встреч вы пользуетесь?",
-      description: "Выберите платформу, на которой будете переводить. Это можно изменить позже.",
+      description: "Выберите платформу, на которой вам нужен перевод. Это можно изменить позже.",
       zoomTitle: "Zoom",
       zoomSubtitle: "Обнаруживается автоматически, или вставьте ссылку на встречу.",
       teamsTitle: "Microsoft Teams",
@@ -629,7 +629,7 @@ const ruApp: PageTexts<"ru">["app"] = {
     diduvNotPlayingTooltip: "Сейчас голосовой перевод ни для кого не звучит. Можете говорить.",
     diduvPlaying: "Звучит для вас",
     diduvPlayingForOthers: "Звучит для других, но не для вас",
-    diduvNotPlayingForAnyone: "Ни для кого не звучит",
+    diduvNotPlayingForAnyone: "Не звучит ни для кого",
     groupCustomizationsForEveryone: "Персонализация для всех",
     managedByStyleProfile: "Глоссарий и термины в речи определяются выбранным профилем стиля.",
     stopTranslation: "Остановить перевод для всех",
