@@ -76,3 +76,12 @@ test("what the page has taken back since the last record goes", () => {
   const incoming = transcript("a", [said(10, "1:5", "Hello"), said(25, "2:6", "We can")], "ORIGINAL");
   expect(texts(mergeMeetingTranscript(stored, incoming))).toEqual(["Hello", "We can"]);
 });
+
+test("a record whose sentences have no letters counted loses no words", () => {
+  const stored = transcript("a", [
+    said(10, "1 2", "Yes, sure. We can start."),
+    inGerman(11, "1", "Ja, gern.", "Yes, sure."),
+  ]);
+  const merged = mergeMeetingTranscript(stored, transcript("a", [said(30, "3:5", "again")], "ORIGINAL"));
+  expect(texts(merged)).toEqual(["Yes, sure. We can start.", "Ja, gern.", "again"]);
+});

@@ -72,9 +72,9 @@ function countSentences(messages: TranscriptMessage[]): Map<string, Counts> {
   return sentences;
 }
 
-/** Older transcripts don't tell their sentences. */
+/** Older transcripts don't tell their sentences, or not how long they are: their turns can't be divided. */
 function piecesOf({ originStreamId, sentences }: TranscriptMessage): Piece[] {
-  if (!sentences) return [];
+  if (!sentences?.includes(":")) return [];
   return sentences.split(" ").map((mark) => {
     const [number, letters = 0, originalLetters = 0] = mark.split(/[:+]/).map(Number);
     const sentence = `${originStreamId}|${number}`;
