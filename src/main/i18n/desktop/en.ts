@@ -71,7 +71,7 @@ export const en = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    // Of the open source software that is used: its licences.
+    // Of the open source software that is used: its licences. Named like the row that opens it, help.licenseInformation.
     acknowledgements: { title: "Acknowledgements" },
   },
   // The system's own message boxes.
@@ -90,10 +90,12 @@ export const en = {
       // The same question as settings.resetDialog in the window.
       title: "Reset all settings",
       message: "Reset all settings?",
-      // "Onboarding state": that the introduction has been seen. The application will be as it was when it was new.
+      // "Onboarding state": that the introduction has been seen. "Output": of sound. The application
+      // will be as it was when it was new.
       detail:
         "This deletes the onboarding state, language and output preferences, and your saved meetings and transcripts. It also signs you out of Orvel and Teams. The app will return to a fresh state.",
-      // A paragraph of its own below "detail". The meeting itself goes on.
+      // A paragraph of its own below "detail". "Disconnect": the translation ends; the call itself goes on,
+      // with the user in it.
       detailInMeeting: "You are currently in a meeting; reset will request a disconnect.",
       reset: "Reset",
       cancel: "Cancel",

@@ -1,6 +1,6 @@
 /** A small window over all others: a meeting was found on this computer. */
 export const notificationPill = {
-  // A button that closes the question.
+  // A button that closes the question. Not the word for declining a call: the meeting goes on.
   dismiss: "Dismiss",
   teamsAutoDetect: {
     // In the place of a title: "(a) Microsoft Teams meeting".

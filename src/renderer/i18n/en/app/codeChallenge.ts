@@ -5,6 +5,7 @@ export const codeChallenge = {
   // Stands in for the button "Verify" while the code is being checked.
   verifying: "Verifying…",
   verify: "Verify",
+  // The code that codeLabel names.
   invalidCode: "Security code invalid. Please try again.",
   // {{platform}} is "Zoom", "Microsoft Teams", "Google Meet" or meetings.platform.unknown.
   step1: "Go to your {{platform}} meeting chat",

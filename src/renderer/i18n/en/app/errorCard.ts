@@ -36,7 +36,8 @@ export const errorCard = {
     hint: "The translation bot was unable to enter the meeting. This is usually temporary — give it a moment and try again.",
   },
   notHost: {
-    // The "meeting manager" is the translation manager of sidePanel.translationManager.
+    // The "meeting manager" is the manager of the translation, by the name of sidePanel.translationManager; not whoever
+    // leads the meeting, who is often the reader.
     title: "You’re not the meeting manager",
     // Somebody else has started the translation, not the meeting. Names sidePanel.requestRole and
     // sidePanel.groupTranslationControls as those texts have them.

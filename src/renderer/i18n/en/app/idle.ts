@@ -8,10 +8,11 @@ export const idle = {
   urlError: "Paste a meeting URL",
   // {{platform}} is "Zoom", "Microsoft Teams" or "Google Meet", here and in pastedToastTitle.
   detectedTitle: "{{platform}} meeting detected",
-  // Names permissions.accessibility.label as that text has it.
+  // The permission of macOS: names permissions.accessibility.label as that text has it.
   detectedNeedsAccessibility: "Allow Accessibility so we can read the meeting link, or paste it below.",
   // A button.
   grantAccess: "Grant access",
+  // Hides it here; the meeting goes on.
   dismissDetectedAria: "Dismiss detected meeting",
   submit: "Translate meeting",
   // A report: the application has done it by itself.

@@ -1,7 +1,7 @@
 /** Asks after a meeting, now and then, for an opinion on the product. */
 export const postCallSurvey = {
   title: "Share your feedback",
-  // Closes the question.
+  // Closes the question. See notificationPill.dismiss.
   dismissAria: "Dismiss",
   takeSurvey: "Take the survey",
   maybeLater: "Maybe later",

@@ -53,6 +53,7 @@ export const settings = {
     },
     test: {
       label: "Test notification",
+      // "Sample": one to look at.
       description: "Show a sample notification to preview it.",
       // A button that shows a notification as a sample.
       action: "Send test",
@@ -71,6 +72,7 @@ export const settings = {
       label: "Output device",
       description:
         "Choose where translated speech plays. Match this to the device you use for the meeting so translations don't come out of your speakers.",
+      // The first in the list of devices: the one that the system uses.
       systemDefault: "System default",
       // The device that the user has chosen before.
       unavailable: "Saved device (not connected)",
@@ -96,7 +98,8 @@ export const settings = {
       aria: "Standard voice",
     },
   },
-  // The small window with subtitles that stays over all others, also called "transcript overlay".
+  // The small window with subtitles that stays over all others, also called "transcript overlay". It has one name
+  // everywhere: connectedView.openFloatingWindow, playbackPill and transcript speak of it, too.
   subtitleAppearance: {
     group: "Subtitle appearance",
     fontSize: {
@@ -162,7 +165,7 @@ export const settings = {
     group: "Developer",
     environment: {
       label: "Environment",
-      // "Backend": the servers. "Disconnect": leave the meeting. Also in the next description.
+      // "Backend": the servers. "Disconnect": end the translation of the meeting. Also in the next description.
       description: "Backend environment for Diduv APIs. Disconnect before changing it.",
       aria: "Environment",
     },
@@ -195,7 +198,8 @@ export const settings = {
     group: "Danger zone",
     resetAll: {
       label: "Reset all settings",
-      // "Clears": deletes. "Disconnects": leaves the meeting.
+      // Of the sign-ins only: the user is signed out, no account is deleted. "Disconnects": the translation of a meeting
+      // ends. The call itself goes on, with the user in it; so also in resetDialog.
       description:
         "Clears your Orvel and Teams sign-ins, all preferences, and your saved meetings and transcripts. Disconnects any active meeting.",
       action: "Reset all…",
@@ -206,7 +210,7 @@ export const settings = {
     // Read aloud; tells what the dialog wants of the user.
     a11yDescription: "Confirm that you want to clear all stored preferences and disconnect any active meeting.",
     confirm: "Reset all",
-    // "Subtitle styling": font size and opacity. "Sessions": the user is signed out.
+    // "Output": of sound. "Subtitle styling": font size and opacity. "Sessions": not meetings, the user is signed out.
     body: "This clears your language, output preferences, subtitle styling, saved meetings and transcripts, and your Orvel and Teams sessions.",
     activeMeetingWarning: "If you're in a meeting right now, it will disconnect.",
   },

@@ -28,7 +28,7 @@ export const sidePanel = {
     enforcedByOrg: "Enforced by your organization",
     defaultByOrg: "Set as default by your organization",
   },
-  // The user's account has none.
+  // The user's account has no such lists. Nobody has searched what was said.
   noGlossaries: "No glossaries found",
   noSpokenTerms: "No spoken terms found",
   // The translation as speech, while the written one goes on.
@@ -73,7 +73,8 @@ export const sidePanel = {
   beta: "Beta",
   // Beside "Translation manager": it is you.
   roleActive: "You",
-  // Beside "Translation manager": a button that makes the user it. errorCard.notHost.hint names it.
+  // Beside "Translation manager": a button that makes the user it, at once and without asking anybody.
+  // errorCard.notHost.hint names it.
   requestRole: "Claim role",
   requestRoleTooltip:
     "Claim this role to stop and resume translation and manage glossaries, spoken terms, style profiles, and formality for everyone.",
@@ -85,7 +86,7 @@ export const sidePanel = {
   customizationsSignInTooltip: "Sign in using your Orvel account to use customizations.",
   translationControlsTooltip: "Only the translation manager can change how everyone’s live translation runs.",
   autoDetectHelpTitle: "Auto-detection",
-  // The words in <a> open a list of these languages.
+  // The words in <a> open a list of these languages; none follows the sentence.
   autoDetectHelpBody: "We support these <a>languages for auto-detection</a>.",
   startDiduvTranslationForMe: "Start voice translation for me",
   // So that nobody speaks while others still listen to the translation.
