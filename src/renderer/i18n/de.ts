@@ -8,13 +8,13 @@ export const deApp: PageTexts<"de">["app"] = {
     error: "Fehler",
     openTranscriptAria: "Transkript öffnen: {{descriptor}}",
     deleteAria: "Löschen: {{descriptor}}",
-    descriptorTitled: "„{{title}}“, ein {{platform}}-Meeting vom {{date}}",
-    descriptorUntitled: "das {{platform}}-Meeting vom {{date}}",
+    descriptorTitled: "„{{title}}“, {{platform}}-Meeting ({{date}})",
+    descriptorUntitled: "{{platform}}-Meeting ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google\u00a0Meet",
-      unknown: "online",
+      unknown: "Online",
     },
     language: {
       original: "Original-Audio",
@@ -176,9 +176,9 @@ export const deApp: PageTexts<"de">["app"] = {
     failedTitle: "Aktualisierung fehlgeschlagen: {{message}}",
   },
   updater: {
-    readOnlyVolumeTitle: "Orvel Diduv in den Ordner Anwendungen verschieben",
+    readOnlyVolumeTitle: "Orvel Diduv in den Ordner „Programme“ verschieben",
     readOnlyVolumeMessage:
-      "An seinem aktuellen Speicherort kann Orvel Diduv nicht aktualisiert werden. Verschieben Sie die App in den Ordner „Anwendungen“, öffnen Sie sie erneut und wiederholen Sie die Aktualisierung.",
+      "An seinem aktuellen Speicherort kann Orvel Diduv nicht aktualisiert werden. Verschieben Sie die App in den Ordner „Programme“, öffnen Sie sie erneut und wiederholen Sie die Aktualisierung.",
     upToDateTitle: "Orvel Diduv ist auf dem neuesten Stand",
     upToDateMessage: "Sie verwenden die neueste Version.",
     outdatedTitle: "Aktualisieren Sie Orvel\u00a0Diduv, um fortzufahren",
@@ -280,7 +280,7 @@ export const deApp: PageTexts<"de">["app"] = {
     fullDiskAccess: {
       label: "Festplattenvollzugriff",
       description:
-        "Wir bitten um den Festplattenvollzugriff als optionale Berechtigung. Mit ihm können wir Sie vorab als Teilnehmer authentifizieren, sodass Sie die Sprachübersetzung ohne Umwege erhalten.",
+        "Diese Berechtigung ist optional. Mit ihr erkennen wir Sie schon vorab als Teilnehmer, sodass Sie die gesprochene Übersetzung hören, ohne einen Zugriffscode einzugeben.",
     },
     restartHint:
       "Einige Berechtigungen werden erst wirksam, nachdem Sie Orvel\u00a0Diduv beendet und erneut geöffnet haben.",
@@ -346,7 +346,7 @@ export const deApp: PageTexts<"de">["app"] = {
         },
         pause: {
           title: "Zwischen den Beiträgen kurz pausieren",
-          body: "Die Übersetzung folgt mit ein paar Sekunden Abstand. Warten Sie deshalb 1–2\u00a0Sekunden, bevor Sie antworten. Die Anzeige der Sprachübersetzung bewegt sich, solange noch eine Übersetzung gesprochen wird.",
+          body: "Die Übersetzung folgt mit ein paar Sekunden Abstand. Warten Sie deshalb 1–2\u00a0Sekunden, bevor Sie antworten. Die Anzeige der gesprochenen Übersetzung bewegt sich, solange noch eine Übersetzung gesprochen wird.",
         },
         original: {
           title: "Sie hören die Originalstimmen leise.",
@@ -550,17 +550,18 @@ export const deApp: PageTexts<"de">["app"] = {
       resetAll: {
         label: "Alle Einstellungen zurücksetzen",
         description:
-          "Löscht Ihre Anmeldungen bei Orvel und Teams, alle Einstellungen sowie Ihre gespeicherten Meetings und Transkripte. Die Verbindung zu einem laufenden Meeting wird getrennt.",
+          "Meldet Sie bei Orvel und Teams ab und löscht alle Einstellungen sowie Ihre gespeicherten Meetings und Transkripte. Eine laufende Übersetzung endet.",
         action: "Alles zurücksetzen\u00a0…",
       },
     },
     resetDialog: {
       title: "Alle Einstellungen zurücksetzen?",
       a11yDescription:
-        "Bestätigen Sie, dass Sie alle gespeicherten Einstellungen löschen und die Verbindung zu einem laufenden Meeting trennen möchten.",
+        "Bestätigen Sie, dass Sie alle gespeicherten Einstellungen löschen und eine laufende Übersetzung beenden möchten.",
       confirm: "Alles zurücksetzen",
-      body: "Dadurch werden Ihre Sprach- und Ausgabeeinstellungen, die Darstellung der Untertitel, gespeicherte Meetings und Transkripte sowie Ihre Orvel-\u00a0und Teams-Sitzungen gelöscht.",
-      activeMeetingWarning: "Wenn Sie gerade in einem Meeting sind, wird die Verbindung getrennt.",
+      body: "Dadurch werden Ihre Sprach- und Ausgabeeinstellungen, die Darstellung der Untertitel sowie Ihre gespeicherten Meetings und Transkripte gelöscht. Außerdem werden Sie bei Orvel und Teams abgemeldet.",
+      activeMeetingWarning:
+        "Falls gerade ein Meeting übersetzt wird, endet die Übersetzung. Das Meeting selbst geht weiter.",
     },
   },
   sidePanel: {
@@ -571,7 +572,7 @@ export const deApp: PageTexts<"de">["app"] = {
     noneSet: "Nicht festgelegt",
     privateGlossary: "Privates Glossar",
     privateList: "Private Liste",
-    managedByProfile: "Verwaltet durch {{name}}",
+    managedByProfile: "Vom Profil „{{name}}“ vorgegeben",
     styleProfiles: {
       label: "Stilprofile",
       loading: "Stilprofile werden geladen…",
@@ -584,10 +585,10 @@ export const deApp: PageTexts<"de">["app"] = {
       defaultByOrg: "Von Ihrem Unternehmen als Standard festgelegt",
     },
     noGlossaries: "Keine Glossare gefunden",
-    noSpokenTerms: "Keine gesprochenen Begriffe gefunden",
-    startDiduvTranslation: "Sprachübersetzung starten",
-    diduvTranslationOn: "Sprachübersetzung",
-    stopDiduvTranslation: "Sprachübersetzung beenden",
+    noSpokenTerms: "Keine Begriffslisten vorhanden",
+    startDiduvTranslation: "Gesprochene Übersetzung starten",
+    diduvTranslationOn: "Gesprochene Übersetzung",
+    stopDiduvTranslation: "Gesprochene Übersetzung beenden",
     stop: "Stopp",
     groupCustomizations: "Anpassungen",
     glossary: "Glossar",
@@ -610,13 +611,14 @@ export const deApp: PageTexts<"de">["app"] = {
     formality: "Anredeform",
     formalityFormal: "Formell/höflich",
     formalityInformal: "Informell/einfach",
-    diduvUnavailableForLanguage: "Die Sprachübersetzung ist in Ihrer Organisation für {{language}} nicht verfügbar.",
+    diduvUnavailableForLanguage:
+      "Die gesprochene Übersetzung ist in Ihrer Organisation für {{language}} nicht verfügbar.",
     textOnly: "Nur Text",
     beta: "Beta",
     roleActive: "Sie",
     requestRole: "Rolle übernehmen",
     requestRoleTooltip:
-      "Übernehmen Sie diese Rolle, um die Übersetzung für alle zu beenden und fortzusetzen und um Glossare, gesprochene Begriffe, Stilprofile und Anredeform für alle zu verwalten.",
+      "Übernehmen Sie diese Rolle, um die Übersetzung für alle anzuhalten und fortzusetzen und um Glossare, gesprochene Begriffe, Stilprofile und Anredeform für alle zu verwalten.",
     requestRoleUnavailableTooltip:
       "Sie können die Rolle des Übersetzungsmanagers übernehmen, sobald die Übersetzung in diesem Meeting läuft.",
     downloadUnavailableTooltip: "Für dieses Meeting kann kein Transkript heruntergeladen werden.",
@@ -625,25 +627,27 @@ export const deApp: PageTexts<"de">["app"] = {
     translationControlsTooltip: "Nur der Übersetzungsmanager kann ändern, wie die Live-Übersetzung für alle läuft.",
     autoDetectHelpTitle: "Automatische Erkennung",
     autoDetectHelpBody: "<a>Diese Sprachen</a> werden automatisch erkannt.",
-    startDiduvTranslationForMe: "Sprachübersetzung für mich starten",
+    startDiduvTranslationForMe: "Gesprochene Übersetzung für mich starten",
     diduvPlayingTooltip:
-      "Die Sprachübersetzung wird gerade für andere Teilnehmer abgespielt. Warten Sie, bis sie zu Ende ist, bevor Sie sprechen.",
-    diduvNotPlayingTooltip: "Die Sprachübersetzung wird gerade für niemanden abgespielt. Sie können jetzt sprechen.",
+      "Die gesprochene Übersetzung wird gerade für andere Teilnehmer abgespielt. Warten Sie, bis sie zu Ende ist, bevor Sie sprechen.",
+    diduvNotPlayingTooltip:
+      "Die gesprochene Übersetzung wird gerade für niemanden abgespielt. Sie können jetzt sprechen.",
     diduvPlaying: "Wird für Sie abgespielt",
     diduvPlayingForOthers: "Wird für andere abgespielt, nicht für Sie",
     diduvNotPlayingForAnyone: "Wird für niemanden abgespielt",
     groupCustomizationsForEveryone: "Anpassungen für alle",
     managedByStyleProfile: "Das ausgewählte Stilprofil legt das Glossar und die gesprochenen Begriffe fest.",
-    stopTranslation: "Übersetzung für alle beenden",
+    stopTranslation: "Übersetzung für alle anhalten",
     resumeTranslation: "Übersetzung für alle fortsetzen",
     groupYouSpeak: "Sie sprechen",
     groupWhatYouHear: "Sie hören und lesen",
     spokenLanguageShort: "Sprache",
     autoDetect: "Automatisch erkennen",
     translateOthersInto: "Beiträge anderer übersetzen in",
-    diduvUnavailableWhileStopped: "Die Sprachübersetzung ist nicht verfügbar, solange die Übersetzung gestoppt ist.",
+    diduvUnavailableWhileStopped:
+      "Die gesprochene Übersetzung ist nicht verfügbar, solange die Übersetzung angehalten ist.",
     translationControlsStopResumeTooltip:
-      "Nur der Übersetzungsmanager kann ändern, wie die Live-Übersetzung für alle läuft: stoppen und fortsetzen, Glossare, gesprochene Begriffe, Stilprofile und Anredeform.",
+      "Nur der Übersetzungsmanager kann ändern, wie die Live-Übersetzung für alle läuft: anhalten und fortsetzen, Glossare, gesprochene Begriffe, Stilprofile und Anredeform.",
   },
   errorBoundary: {
     title: "Etwas ist schiefgelaufen",
@@ -697,8 +701,8 @@ export const deApp: PageTexts<"de">["app"] = {
       hint: "Der Übersetzungsbot konnte nicht in das Meeting gelangen. Das ist meist nur vorübergehend. Warten Sie einen Moment und versuchen Sie es erneut.",
     },
     notHost: {
-      title: "Sie sind nicht der Meeting-Manager",
-      hint: "Nur der Meeting-Manager kann die Orvel Diduv-Sprachübersetzung starten. Wenn jemand anderes sie bereits gestartet hat, bitten Sie diese Person um die Übergabe oder verwenden Sie „Rolle übernehmen“ unter „Übersetzungseinstellungen“. Wurde dieses Meeting zuvor mit einem anderen Orvel-Login oder Zugangsschlüssel gestartet, behält dieser Login die Kontrolle. Starten Sie ein neues Meeting, um zu wechseln.",
+      title: "Sie sind nicht der Übersetzungsmanager",
+      hint: "Nur der Übersetzungsmanager kann die Übersetzung mit Orvel Diduv starten. Wenn jemand anderes sie bereits gestartet hat, bitten Sie diese Person um die Übergabe oder verwenden Sie „Rolle übernehmen“ unter „Übersetzungseinstellungen“. Wurde die Übersetzung dieses Meetings zuvor mit einem anderen Orvel-Login oder Zugangsschlüssel gestartet, behält dieser Login die Kontrolle. Starten Sie ein neues Meeting, um zu wechseln.",
     },
     generic: {
       title: "Etwas ist nicht wie erwartet verlaufen",
@@ -865,7 +869,7 @@ export const deCommon: PageTexts<"de">["common"] = {
     aria: "Teilnahme nicht überprüft",
     title: "Ihre Teilnahme an der Besprechung ist nicht überprüft.",
     bodyCode:
-      "Wir müssen Ihre Teilnahme überprüfen, um die Diduv to voice-Sprachübersetzung freizuschalten und die Verbindung automatisch zu trennen, wenn Sie das Meeting verlassen. Bis dahin erscheinen weiterhin Übersetzungen, auch wenn Sie das Meeting vorzeitig verlassen.",
+      "Wir müssen Ihre Teilnahme überprüfen, um die gesprochene Übersetzung freizuschalten und die Verbindung automatisch zu trennen, wenn Sie das Meeting verlassen. Bis dahin erscheinen weiterhin Übersetzungen, auch wenn Sie das Meeting vorzeitig verlassen.",
     adminNudge:
       "Als Orvel-Administrator können Sie die Überprüfung der Teilnahme für Ihr Unternehmen <a>in Ihren Kontoeinstellungen</a> aktivieren. Dann ist jede Besprechung von Anfang an überprüft.",
     verifyParticipation: "Teilnahme überprüfen",
@@ -881,8 +885,8 @@ export const deTranscript: PageTexts<"de">["transcript"] = {
     scrollToLatestAria: "Zu den neuesten Untertiteln scrollen",
     closeAria: "Transkript-Einblendung schließen",
     brandAlt: "Orvel Diduv",
-    diduvIndicatorLabel: "Sprachübersetzung",
-    diduvIndicatorTooltip: "Zeigt an, wann die Sprachübersetzung für alle im Gespräch abgespielt wird.",
+    diduvIndicatorLabel: "Gesprochene Übersetzung",
+    diduvIndicatorTooltip: "Zeigt an, wann die gesprochene Übersetzung für alle im Gespräch abgespielt wird.",
     pausedLabel: "Übersetzung angehalten",
     pausedTooltip:
       "Der Übersetzungsmanager hat die Übersetzung angehalten. Frühere Nachrichten bleiben lesbar. Setzen Sie die Übersetzung fort, um neue zu erhalten.",

@@ -4,7 +4,7 @@ export const de: DesktopTexts = {
   tray: {
     quit: "Orvel Diduv beenden",
     showWindow: "Orvel Diduv anzeigen",
-    signInWithOrvel: "Anmelden mit Orvel",
+    signInWithOrvel: "Mit Orvel anmelden",
     connect: "Mit Meeting verbinden\u00a0…",
     disconnect: "Verbindung trennen",
     pauseTranslation: "Übersetzung anhalten",
@@ -13,8 +13,8 @@ export const de: DesktopTexts = {
     isHost: "Sie sind der Übersetzungsmanager",
     header: "Orvel Diduv\u00a0– {{status}}",
     language: "Sprache: {{language}}",
-    diduvOn: "Sprachübersetzung: Ein",
-    diduvOff: "Sprachübersetzung: Aus",
+    diduvOn: "Gesprochene Übersetzung: Ein",
+    diduvOff: "Gesprochene Übersetzung: Aus",
     status: {
       connecting: "Verbindung wird hergestellt\u00a0…",
       disconnected: "Nicht verbunden",
@@ -70,7 +70,8 @@ export const de: DesktopTexts = {
       message: "Alle Einstellungen zurücksetzen?",
       detail:
         "Dadurch werden der Onboarding-Status, die Sprach- und Ausgabeeinstellungen sowie Ihre gespeicherten Meetings und Transkripte gelöscht. Außerdem werden Sie bei Orvel und Teams abgemeldet. Danach ist die App wieder im Ausgangszustand.",
-      detailInMeeting: "Sie sind gerade in einem Meeting. Beim Zurücksetzen wird die Verbindung getrennt.",
+      detailInMeeting:
+        "Gerade wird ein Meeting übersetzt. Beim Zurücksetzen endet die Übersetzung. Das Meeting selbst geht weiter.",
       reset: "Zurücksetzen",
       cancel: "Abbrechen",
     },
