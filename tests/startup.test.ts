@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect } from "vitest";
+import { decodePng } from "../dev/shell/png";
 import { type Application, test } from "./driver";
 
 const logged = (application: Application, text: string) => application.log().filter((line) => line.includes(text));
@@ -24,6 +25,27 @@ test("closing the main window hides it, and its page lives on", async ({ launch 
   await application.desk.pressTrayItem("Show Orvel Diduv");
   expect(await application.desk.windows()).toMatchObject([{ id: window!.id, visible: true, focused: true }]);
   expect(await page.title()).toBe("in a meeting");
+});
+
+/** The colour of a picture's first pixel that isn't transparent. */
+function colourOf(address: string | null): number[] {
+  const pixels = decodePng(Buffer.from(address!.split(",")[1]!, "base64"))!.pixels();
+  const first = pixels.findIndex((byte, i) => i % 4 === 3 && byte > 0);
+  return [...pixels.subarray(first - 3, first)];
+}
+
+test("Windows' taskbar shows an icon that stands out, and a click on it brings the window back", async ({ launch }) => {
+  const application = launch({ platform: "win32", machine: { darkTaskbar: true } });
+  const { desk } = application;
+  await application.page();
+  const [window] = await desk.windows();
+  await desk.closeWindow(window!.id);
+  const colour = async () => colourOf((await desk.tray())!.image);
+  expect(await colour()).toEqual([255, 255, 255]);
+  await desk.changeMachine({ darkTaskbar: false });
+  expect(await colour()).toEqual([0, 0, 0]);
+  await desk.clickTray();
+  expect(await desk.windows()).toMatchObject([{ visible: true, focused: true }]);
 });
 
 test("a second launch hands over its command line and ends", async ({ launch }) => {

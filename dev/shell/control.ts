@@ -94,6 +94,8 @@ export const control = {
     const { toolTip, title, popUps, menu, image } = tray;
     return { toolTip, title, popUps, menu: describeMenu(menu), image: picture(image) };
   },
+  /** With the left button. */
+  clickTray: () => void theTray()?.emit("click"),
   pressTrayItem: (...labels: string[]) => press(theTray()?.menu ?? null, labels),
   applicationMenu: () => describeMenu(Menu.getApplicationMenu()),
   pressMenuItem: (...labels: string[]) => press(Menu.getApplicationMenu(), labels),

@@ -30,6 +30,8 @@ export interface ShellOptions {
 export interface Machine {
   locale: string;
   darkMode: boolean;
+  /** Windows lets its user choose this by itself; a Mac's menu bar goes with `darkMode`. */
+  darkTaskbar: boolean;
   online: boolean;
   cursor: Point;
   /** The first one is the primary display. */
@@ -74,6 +76,7 @@ export const machine: Machine = {
     .replace("_", "-")
     .replace(/^(C|POSIX)$/, "en-US"),
   darkMode: false,
+  darkTaskbar: false,
   online: true,
   cursor: { x: 0, y: 0 },
   displays: [

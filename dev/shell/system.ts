@@ -9,6 +9,9 @@ class Theme extends EventEmitter {
   get shouldUseDarkColors(): boolean {
     return this.themeSource === "system" ? machine.darkMode : this.themeSource === "dark";
   }
+  get shouldUseDarkColorsForSystemIntegratedUI(): boolean {
+    return process.platform === "win32" ? machine.darkTaskbar : this.shouldUseDarkColors;
+  }
 }
 export const nativeTheme = new Theme();
 
@@ -68,10 +71,10 @@ export const machineChanges = new EventEmitter().setMaxListeners(0);
 /** Changes the machine as its user or its system would, with the events that follow. */
 export function changeMachine(change: Partial<typeof machine>): void {
   const before = machine.displays;
-  const wasDark = machine.darkMode;
+  const { darkMode, darkTaskbar } = machine;
   Object.assign(machine, change);
   machineChanges.emit("change");
-  if (machine.darkMode !== wasDark) nativeTheme.emit("updated");
+  if (machine.darkMode !== darkMode || machine.darkTaskbar !== darkTaskbar) nativeTheme.emit("updated");
   for (const display of before) {
     const now = machine.displays.find(({ id }) => id === display.id);
     if (!now) screen.emit("display-removed", {}, display);

@@ -24,6 +24,11 @@ export function dimBitmap(pixels: Uint8Array, opacity: number): Buffer {
   return Buffer.from(pixels.map((byte) => Math.round(byte * opacity)));
 }
 
+/** In multiplied pixels white has its opacity, the last of four bytes, in every channel. */
+function whitenBitmap(pixels: Uint8Array): Buffer {
+  return Buffer.from(pixels.map((_, i) => pixels[i | 3]!));
+}
+
 function readAsset(path: string): NativeImage | null {
   try {
     const image = nativeImage.createFromBuffer(readFileSync(path), { scaleFactor: SCALE_FACTOR });
@@ -33,21 +38,16 @@ function readAsset(path: string): NativeImage | null {
   }
 }
 
-export function loadTrayIcons(resources: string, platform: string): TrayIcons {
+export function loadTrayIcons(resources: string, platform: string, isWhite: boolean): TrayIcons {
   const size = platform === "win32" ? 32 : 44;
   const asset = readAsset(join(resources, `tray-icon-${size}.png`));
   if (!asset) return { disconnected: null, connected: null, connectingFrames: [] };
 
-  const pixels = asset.toBitmap({ scaleFactor: SCALE_FACTOR });
+  const black = asset.toBitmap({ scaleFactor: SCALE_FACTOR });
+  const pixels = isWhite ? whitenBitmap(black) : black;
+  const shape = { width: size, height: size, scaleFactor: SCALE_FACTOR };
   const atOpacity = (opacity: number) => {
-    const image =
-      opacity >= 1
-        ? asset
-        : nativeImage.createFromBitmap(dimBitmap(pixels, opacity), {
-            width: size,
-            height: size,
-            scaleFactor: SCALE_FACTOR,
-          });
+    const image = nativeImage.createFromBitmap(dimBitmap(pixels, opacity), shape);
     image.setTemplateImage(true);
     return image;
   };

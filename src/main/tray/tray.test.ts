@@ -181,19 +181,21 @@ test("the connecting icon pulses without jumping back when it is set again", () 
   vi.useFakeTimers();
   const shown: unknown[] = [];
   const icon = new TrayIcon();
-  const frames = ["0", "1", "2"] as never[];
-  icon.attach({ disconnected: "off" as never, connected: "on" as never, connectingFrames: frames }, (i) =>
-    shown.push(i),
-  );
+  const attach = (connected: string) => {
+    const icons = { disconnected: "off", connected, connectingFrames: ["0", "1", "2"] } as never;
+    icon.attach(icons, (image) => shown.push(image));
+  };
+  attach("on");
   icon.setState("connecting");
   vi.advanceTimersByTime(100);
   icon.setState("connecting");
   vi.advanceTimersByTime(200);
   icon.setState("connected");
   vi.advanceTimersByTime(500);
+  attach("on, in white");
   icon.setState("disconnected");
   vi.useRealTimers();
-  expect(shown).toEqual(["0", "1", "2", "0", "on", "off"]);
+  expect(shown).toEqual(["off", "0", "1", "2", "0", "on", "on, in white", "off"]);
 });
 
 test("a dimmed icon keeps its colours: every channel is scaled alike", () => {

@@ -1,4 +1,4 @@
-import { app, Menu, nativeImage, Tray } from "electron";
+import { app, Menu, type NativeImage, nativeImage, nativeTheme, Tray } from "electron";
 import { isUnlocked } from "../accounts/account";
 import { applyOrvelLogin, applyTeamsDisconnect, applyTeamsLogin } from "../accounts/accountIpc";
 import { teamsState } from "../accounts/microsoft/teamsState";
@@ -18,7 +18,7 @@ import { checkForUpdates, downloadUpdate, getUpdateStatus, isUpdateDismissed } f
 import { applyDismissUpdate } from "../updater/updaterIpc";
 import { focusMainWindow, getMainWindow, sendToRenderer, sendToStartedRenderer } from "../windows/mainWindow";
 import { getTrayTooltip } from "../windows/titles";
-import { loadTrayIcons } from "./icons";
+import { loadTrayIcons, type TrayIcons } from "./icons";
 import { buildTrayMenu, type TrayActions, type TrayMenuState } from "./menu";
 import { trayIcon } from "./trayIcon";
 
@@ -35,16 +35,26 @@ export interface TrayHooks {
 
 export function createTray(hooks: TrayHooks): void {
   Object.assign(actions, hooks);
-  const icons = loadTrayIcons(resourcePath(), process.platform);
+  const icons = loadIcons();
   if (!icons.disconnected) log.warn("Tray", "icon asset missing or unreadable: tray shows no image");
   const created = new Tray(icons.disconnected ?? nativeImage.createEmpty());
-  trayIcon.attach(icons, (image) => created.setImage(image));
+  const show = (image: NativeImage) => created.setImage(image);
+  trayIcon.attach(icons, show);
+  nativeTheme.on("updated", () => trayIcon.attach(loadIcons(), show));
+  // A Mac opens the menu for the left button, too.
+  if (process.platform === "win32") created.on("click", focusMainWindow);
   tray = created;
 
   const { badgeText } = getInstanceIdentity();
   if (process.platform === "darwin" && badgeText) tray.setTitle(badgeText);
   else if (!icons.disconnected) tray.setTitle("OV");
   refreshTrayTooltip();
+}
+
+/** A Mac colours the icons by itself. On Windows black ones can't be seen on a dark taskbar. */
+function loadIcons(): TrayIcons {
+  const isWhite = process.platform === "win32" && nativeTheme.shouldUseDarkColorsForSystemIntegratedUI;
+  return loadTrayIcons(resourcePath(), process.platform, isWhite);
 }
 
 export function refreshTrayTooltip(): void {

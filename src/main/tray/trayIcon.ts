@@ -10,23 +10,29 @@ export class TrayIcon {
   #animation: NodeJS.Timeout | undefined;
   #target: { icons: TrayIcons; show: (image: NativeImage) => void } | undefined;
 
+  /** Shows the state from now on, and at once, in these icons. */
   attach(icons: TrayIcons, show: (image: NativeImage) => void): void {
     this.#target = { icons, show };
+    this.#showState();
   }
 
   setState(state: TrayIconState): void {
     // A running animation must not jump back to its start.
     if (state === this.#state) return;
     this.#state = state;
-    this.stop();
-    if (!this.#target) return;
-    const { icons, show } = this.#target;
-    if (state === "connecting") this.#animate(icons.connectingFrames, show);
-    else if (icons[state]) show(icons[state]);
+    this.#showState();
   }
 
   stop(): void {
     clearInterval(this.#animation);
+  }
+
+  #showState(): void {
+    this.stop();
+    if (!this.#target) return;
+    const { icons, show } = this.#target;
+    if (this.#state === "connecting") this.#animate(icons.connectingFrames, show);
+    else if (icons[this.#state]) show(icons[this.#state]!);
   }
 
   #animate(frames: NativeImage[], show: (image: NativeImage) => void): void {
