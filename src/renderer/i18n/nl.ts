@@ -74,10 +74,10 @@ const nlApp: PageTexts<"nl">["app"] = {
     ownSuffix: "(U)",
   },
   notices: {
-    translationPaused: "De live vertaling is gepauzeerd door de vertaalmanager",
+    translationPaused: "De livevertaling is gepauzeerd door de vertaalmanager",
     botRemoved:
       "De Orvel-bot is verwijderd. Alleen de vertaalmanager kan dit ongedaan maken en de vertalingen hervatten in de instellingen.",
-    translationResumed: "De live vertaling is hervat door de vertaalmanager",
+    translationResumed: "De livevertaling is hervat door de vertaalmanager",
     translationManagerChanged: "{{name}} is de vertaalmanager en beheert de algemene vertaalinstellingen.",
   },
   connectedView: {
@@ -123,7 +123,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     codeLabel: "Toegangscode",
     codePlaceholder: "XXXXXX",
     pastedToastTitle: "Toegangscode geplakt vanaf het klembord",
-    verified: "Code gecontroleerd",
+    verified: "Code klopt",
     fullDiskAccessHint:
       "Met ‘Volledige schijftoegang’ van macOS herkent Orvel Diduv uw Microsoft-account en is deze code niet nodig. U kunt dit later inschakelen in ‘Instellingen’ onder ‘Machtigingen’; het geldt vanaf de volgende keer dat u de app start.",
   },
@@ -155,12 +155,12 @@ const nlApp: PageTexts<"nl">["app"] = {
   },
   statusPill: {
     error: "Fout",
-    paused: "Live-vertaling gepauzeerd",
-    connected: "Live-vertaling ingeschakeld",
+    paused: "Livevertaling gepauzeerd",
+    connected: "Livevertaling ingeschakeld",
     waitingForCode: "Wachten op toegangscode",
     connecting: "Bezig met verbinden",
-    unavailable: "Live-vertaling niet beschikbaar",
-    ended: "Live-vertaling beëindigd",
+    unavailable: "Livevertaling niet beschikbaar",
+    ended: "Livevertaling beëindigd",
     waitingForPermissions: "Wachten op toestemming",
     joiningCall: "Bot neemt deel aan het gesprek",
     waitingInLobby: "Bot wacht in de lobby op toelating",
@@ -169,15 +169,15 @@ const nlApp: PageTexts<"nl">["app"] = {
   updateButton: {
     availableTitle: "Versie {{version}} beschikbaar",
     update: "Bijwerken",
-    updating: "{{percent}}% wordt bijgewerkt",
+    updating: "Bijwerken: {{percent}}%",
     readyTitle: "Versie {{version}} gereed",
     restart: "Opnieuw starten om bij te werken",
     failedTitle: "De update is mislukt: {{message}}",
   },
   updater: {
-    readOnlyVolumeTitle: "Verplaats Orvel Diduv naar Toepassingen",
+    readOnlyVolumeTitle: "Verplaats Orvel Diduv naar de map ‘Apps’",
     readOnlyVolumeMessage:
-      "Orvel Diduv kan zichzelf niet bijwerken vanaf de huidige locatie. Verplaats de app naar de map Toepassingen, open de app opnieuw en probeer de update nog een keer.",
+      "Orvel Diduv kan zichzelf niet bijwerken vanaf de huidige locatie. Verplaats de app naar de map ‘Apps’, open de app opnieuw en probeer de update nog een keer.",
     upToDateTitle: "Orvel Diduv is up-to-date",
     upToDateMessage: "U gebruikt de nieuwste versie.",
     outdatedTitle: "Werk Orvel Diduv bij om door te gaan",
@@ -245,7 +245,7 @@ const nlApp: PageTexts<"nl">["app"] = {
       showInFinder: "In Finder weergeven",
       showInExplorer: "In Verkenner weergeven",
     },
-    about: "Over",
+    about: "Over de app",
     version: {
       label: "Versie",
       description: "De versie van de Orvel Diduv-app die u gebruikt.",
@@ -271,7 +271,7 @@ const nlApp: PageTexts<"nl">["app"] = {
         "Vindt Zoom-, Teams- of Google Meet-gesprekken in uw browser en leest de Zoom-uitnodigingslink, zodat u deze niet zelf hoeft te plakken.",
     },
     screenRecording: {
-      label: "Opname van scherm- en systeemgeluid",
+      label: "Scherm- en systeemaudio-opname",
       description: "Dempt de vergaderapp terwijl Orvel Diduv de vertaling uitspreekt.",
     },
     fullDiskAccess: {
@@ -377,7 +377,7 @@ const nlApp: PageTexts<"nl">["app"] = {
   },
   settings: {
     title: "Instellingen",
-    subtitle: "App-voorkeuren. Tijdens een gesprek vindt u de bediening van de vergadering onder „Onlinevergadering“.",
+    subtitle: "App-voorkeuren. Tijdens een gesprek vindt u de bediening van de vergadering onder ‘Onlinevergadering’.",
     tabs: {
       general: "Algemeen",
       permissions: "Machtigingen",
@@ -544,17 +544,17 @@ const nlApp: PageTexts<"nl">["app"] = {
       resetAll: {
         label: "Alle instellingen resetten",
         description:
-          "Wist uw aanmeldingen bij Orvel en Teams, alle voorkeuren en uw opgeslagen vergaderingen en transcripties. Verbreekt de verbinding met een actieve vergadering.",
+          "U wordt uitgelogd bij Orvel en Teams. Alle voorkeuren, opgeslagen vergaderingen en transcripties worden gewist. Een lopende vertaling stopt.",
         action: "Alles resetten…",
       },
     },
     resetDialog: {
       title: "Alle instellingen resetten?",
-      a11yDescription:
-        "Bevestig dat u alle opgeslagen voorkeuren wilt wissen en de verbinding met een actieve vergadering wilt verbreken.",
+      a11yDescription: "Bevestig dat u alle opgeslagen voorkeuren wilt wissen en een lopende vertaling wilt stoppen.",
       confirm: "Alles resetten",
-      body: "Hiermee worden uw taalkeuze, uitvoervoorkeuren, ondertitelingsstijl, opgeslagen vergaderingen en transcripties en uw Orvel- en Teams-sessies gewist.",
-      activeMeetingWarning: "Als u nu in een vergadering bent, wordt de verbinding verbroken.",
+      body: "Hiermee worden uw taalkeuze, uitvoervoorkeuren, ondertitelingsstijl en opgeslagen vergaderingen en transcripties gewist. U wordt ook uitgelogd bij Orvel en Teams.",
+      activeMeetingWarning:
+        "Als er nu een vergadering wordt vertaald, stopt de vertaling. De vergadering zelf gaat door.",
     },
   },
   sidePanel: {
@@ -565,7 +565,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     noneSet: "Niet ingesteld",
     privateGlossary: "Privéwoordenlijst",
     privateList: "Privélijst",
-    managedByProfile: "Beheerd door {{name}}",
+    managedByProfile: "Bepaald door profiel ‘{{name}}’",
     styleProfiles: {
       label: "Stijlprofielen",
       loading: "De stijlprofielen worden geladen...",
@@ -578,7 +578,7 @@ const nlApp: PageTexts<"nl">["app"] = {
       defaultByOrg: "Als standaard ingesteld door uw organisatie",
     },
     noGlossaries: "Geen woordenlijsten gevonden",
-    noSpokenTerms: "Geen gesproken termen gevonden",
+    noSpokenTerms: "Geen termenlijsten",
     startDiduvTranslation: "Stemvertaling starten",
     diduvTranslationOn: "Stemvertaling",
     stopDiduvTranslation: "Stemvertaling stoppen",
@@ -592,7 +592,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     pauseTranslation: "Vertaling pauzeren",
     translationManager: "Vertaalmanager",
     translationManagerTooltip:
-      "U heeft toegang tot de vertaalinstellingen om de live vertaling van iedereen te beheren.",
+      "U heeft toegang tot de vertaalinstellingen om de livevertaling van iedereen te beheren.",
     groupLanguages: "Talen",
     groupSpeechToSpeech: "Diduv to voice",
     groupTranslationControls: "Vertaalinstellingen",
@@ -614,9 +614,9 @@ const nlApp: PageTexts<"nl">["app"] = {
     requestRoleUnavailableTooltip:
       "U kunt de rol van vertaalmanager claimen zodra er in deze vergadering wordt vertaald.",
     downloadUnavailableTooltip: "De transcriptie van deze vergadering kan niet worden gedownload.",
-    downloadRestrictedToManagerTooltip: "Alleen de vertaalmanager kan het verslag van de vergadering downloaden.",
+    downloadRestrictedToManagerTooltip: "Alleen de vertaalmanager kan de transcriptie van de vergadering downloaden.",
     customizationsSignInTooltip: "Meld u aan met uw Orvel-account om aanpassingen te gebruiken.",
-    translationControlsTooltip: "Alleen de vertaalmanager kan wijzigen hoe de live vertaling van iedereen verloopt.",
+    translationControlsTooltip: "Alleen de vertaalmanager kan wijzigen hoe de livevertaling van iedereen verloopt.",
     autoDetectHelpTitle: "Automatische herkenning",
     autoDetectHelpBody: "<a>Deze talen</a> kunnen automatisch herkend worden.",
     startDiduvTranslationForMe: "Start spraakvertaling voor mij",
@@ -634,10 +634,10 @@ const nlApp: PageTexts<"nl">["app"] = {
     groupWhatYouHear: "U hoort en leest",
     spokenLanguageShort: "Taal",
     autoDetect: "Automatisch herkennen",
-    translateOthersInto: "Anderen vertalen naar",
+    translateOthersInto: "Vertalen naar",
     diduvUnavailableWhileStopped: "De stemvertaling is niet beschikbaar terwijl de vertaling is gestopt.",
     translationControlsStopResumeTooltip:
-      "Alleen de vertaalmanager kan wijzigen hoe de live vertaling van iedereen verloopt: stoppen en hervatten, woordenlijsten, gesproken termen, stijlprofielen en formaliteit.",
+      "Alleen de vertaalmanager kan wijzigen hoe de livevertaling van iedereen verloopt: stoppen en hervatten, woordenlijsten, gesproken termen, stijlprofielen en formaliteit.",
   },
   errorBoundary: {
     title: "Er is iets misgegaan",
@@ -655,7 +655,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     audioHelperBlockedBody:
       "Orvel Diduv kon zijn hulpprogramma voor audio niet starten, dus de audio van de vertaling is uitgeschakeld. Mogelijk wordt het geblokkeerd door uw antivirusprogramma of IT-beleid.",
     audioPermissionRequiredBody:
-      "Orvel Diduv heeft de machtiging ‘Opname van scherm- en systeemgeluid’ nodig. Verleen deze in Systeeminstellingen en start Orvel Diduv daarna opnieuw.",
+      "Orvel Diduv heeft de machtiging ‘Scherm- en systeemaudio-opname’ nodig. Verleen deze in Systeeminstellingen en start Orvel Diduv daarna opnieuw.",
     becomeHostFailed:
       "U kon geen vertaalmanager worden. De vertaling van deze vergadering wordt beheerd door een ander Orvel-account of een andere toegangssleutel.",
   },
@@ -692,7 +692,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     },
     notHost: {
       title: "U bent niet de vertaalmanager",
-      hint: "Alleen de vertaalmanager kan de Orvel Diduv-vertaling starten. Als iemand anders die al heeft gestart, vraag diegene dan de rol over te dragen of gebruik „Rol claimen“ onder „Vertaalinstellingen“. Als de vertaling van deze vergadering eerder is gestart met een andere Orvel-login of toegangssleutel, blijft die login de vertaling beheren; start een nieuwe vergadering om te wisselen.",
+      hint: "Alleen de vertaalmanager kan de Orvel Diduv-vertaling starten. Als iemand anders die al heeft gestart, vraag diegene dan de rol over te dragen of gebruik ‘Rol claimen’ onder ‘Vertaalinstellingen’. Als de vertaling van deze vergadering eerder is gestart met een andere Orvel-login of toegangssleutel, blijft die login de vertaling beheren; start een nieuwe vergadering om te wisselen.",
     },
     generic: {
       title: "Er ging iets niet zoals verwacht",
@@ -713,58 +713,58 @@ const nlApp: PageTexts<"nl">["app"] = {
         hint: "De link naar de vergadering is niet meer geldig. Ga terug om een nieuwe vergadering met een geldige link te vertalen.",
       },
       meetingFull: {
-        hint: "De live vertaling kon niet starten. De vergadering heeft het maximale aantal deelnemers bereikt, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De livevertaling kon niet starten. De vergadering heeft het maximale aantal deelnemers bereikt, waardoor de Diduv-bot niet kan deelnemen.",
       },
       waitingRoomOrHostInactive: {
-        hint: "De live vertaling kon niet starten. Zorg ervoor dat de organisator van de vergadering de Diduv-bot toelaat wanneer u het opnieuw probeert.",
+        hint: "De livevertaling kon niet starten. Zorg ervoor dat de organisator van de vergadering de Diduv-bot toelaat wanneer u het opnieuw probeert.",
       },
       meetingNotStarted: {
-        hint: "De vergadering is nog niet begonnen. Zodra die begint, kunt u de live vertaling starten.",
+        hint: "De vergadering is nog niet begonnen. Zodra die begint, kunt u de livevertaling starten.",
       },
       botKicked: {
-        hint: "De Diduv-bot is uit de vergadering verwijderd en de live vertaling is gestopt.",
+        hint: "De Diduv-bot is uit de vergadering verwijderd en de livevertaling is gestopt.",
       },
       breakoutRoomUnsupported: {
-        hint: "De live vertaling is gestopt omdat de Diduv-bot niet wordt ondersteund in vergaderingen met aparte groepsruimtes.",
+        hint: "De livevertaling is gestopt omdat de Diduv-bot niet wordt ondersteund in vergaderingen met aparte groepsruimtes.",
       },
       sessionLimitReached: {
-        hint: "De live vertaling is gestopt omdat de Diduv-bot de maximale sessieduur heeft bereikt.",
+        hint: "De livevertaling is gestopt omdat de Diduv-bot de maximale sessieduur heeft bereikt.",
       },
       recordingPermissionDenied: {
         hint: "De vertaling kan niet starten omdat de vergadering geen toestemming voor opnemen heeft gegeven. Vraag de organisator van de vergadering om opnemen toe te staan voor de Diduv-bot.",
       },
       inactivity: {
-        hint: "De live vertaling is automatisch gestopt vanwege inactiviteit",
+        hint: "De livevertaling is automatisch gestopt vanwege inactiviteit",
       },
       technical: {
         hint: "De vertaling kon niet starten vanwege een technisch probleem. Probeer het opnieuw.",
       },
       unrecoverable: {
-        hint: "De live vertaling is momenteel niet beschikbaar vanwege een technisch probleem. Probeer het later opnieuw.",
+        hint: "De livevertaling is momenteel niet beschikbaar vanwege een technisch probleem. Probeer het later opnieuw.",
       },
       humanVerification: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers een CAPTCHA-verificatie uitvoeren, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De livevertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers een CAPTCHA-verificatie uitvoeren, waardoor de Diduv-bot niet kan deelnemen.",
       },
       loginRequired: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers zich met een e-mailadres aanmelden, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De livevertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers zich met een e-mailadres aanmelden, waardoor de Diduv-bot niet kan deelnemen.",
       },
       settingsBlock: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen blokkeren deelname door de Diduv-bot.",
+        hint: "De livevertaling kan niet starten. De vergaderinstellingen blokkeren deelname door de Diduv-bot.",
       },
       companySettings: {
         hint: "De organisatie van de vergaderleider beperkt wie aan deze vergadering kan deelnemen, waardoor de Diduv-bot niet kan deelnemen. Vraag de organisator van de vergadering om externe deelnemers toe te laten.",
       },
       meetingPasswordIncorrect: {
-        hint: "De live vertaling kan niet starten omdat het wachtwoord van de vergadering mogelijk is gewijzigd. Vraag de organisator van de vergadering om een bijgewerkte link.",
+        hint: "De livevertaling kan niet starten omdat het wachtwoord van de vergadering mogelijk is gewijzigd. Vraag de organisator van de vergadering om een bijgewerkte link.",
       },
       zoomRegistrationRequired: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers zich registreren, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De livevertaling kan niet starten. De vergaderinstellingen vereisen dat deelnemers zich registreren, waardoor de Diduv-bot niet kan deelnemen.",
       },
       meetingLocked: {
-        hint: "De live vertaling kan niet starten omdat de Zoom-vergadering is vergrendeld, waardoor de Diduv-bot niet kan deelnemen.",
+        hint: "De livevertaling kan niet starten omdat de Zoom-vergadering is vergrendeld, waardoor de Diduv-bot niet kan deelnemen.",
       },
       webJoinRequired: {
-        hint: "De live vertaling kan niet starten. De vergaderinstellingen moeten toestaan dat deelnemers via de Zoom-webapp deelnemen.",
+        hint: "De livevertaling kan niet starten. De vergaderinstellingen moeten toestaan dat deelnemers via de Zoom-webapp deelnemen.",
       },
     },
   },
@@ -860,9 +860,9 @@ const nlCommon: PageTexts<"nl">["common"] = {
     aria: "Deelname niet geverifieerd",
     title: "Uw deelname aan de vergadering is niet geverifieerd",
     bodyCode:
-      "We moeten uw deelname verifiëren om Diduv to voice-vertaling te ontgrendelen en u automatisch te ontkoppelen wanneer u de vergadering verlaat. Tot die tijd blijven de vertalingen verschijnen als u eerder weggaat.",
+      "We moeten uw deelname verifiëren om de stemvertaling te ontgrendelen en u automatisch te ontkoppelen wanneer u de vergadering verlaat. Tot die tijd blijven de vertalingen verschijnen als u eerder weggaat.",
     adminNudge:
-      "Als Orvel-beheerder kunt u deelnemersverificatie voor uw organisatie <a>in uw account-instellingen</a> inschakelen, zodat elke vergadering vanaf het begin geverifieerd is.",
+      "Als Orvel-beheerder kunt u deelnemersverificatie voor uw organisatie <a>in uw accountinstellingen</a> inschakelen, zodat elke vergadering vanaf het begin geverifieerd is.",
     verifyParticipation: "Deelname verifiëren",
     verifiedToastTitle: "Deelname aan de vergadering geverifieerd",
     verifiedAria: "Deelname geverifieerd",
@@ -878,7 +878,7 @@ const nlTranscript: PageTexts<"nl">["transcript"] = {
     brandAlt: "Orvel\u00a0Diduv",
     diduvIndicatorLabel: "Stemvertaling",
     diduvIndicatorTooltip: "Geeft aan wanneer de stemvertaling voor iedereen in het gesprek wordt afgespeeld.",
-    pausedLabel: "Vertaling onderbroken",
+    pausedLabel: "Vertaling gepauzeerd",
     pausedTooltip:
       "De vertaalmanager heeft de vertaling gepauzeerd. Eerdere berichten blijven leesbaar; hervat de vertaling om nieuwe te ontvangen.",
     openMainWindow: "Open het hoofdvenster",

@@ -54,13 +54,13 @@ export const nl: DesktopTexts = {
     title: "Orvel\u00a0Diduv",
     trayTooltip: "Orvel\u00a0Diduv",
     acknowledgements: {
-      title: "Dankbetuigingen",
+      title: "Licentie-informatie",
     },
   },
   dialog: {
     permissionRequired: {
       title: "Machtiging vereist",
-      message: "De machtiging ‘Opname van scherm- en systeemgeluid’ is nodig om de audio van {{platform}} te dempen.",
+      message: "De machtiging ‘Scherm- en systeemaudio-opname’ is nodig om de audio van {{platform}} te dempen.",
       detail:
         "macOS vereist deze machtiging voor apps die de audio van andere apps regelen.\n\nKlik op ‘Instellingen openen’ om de machtiging te verlenen en start de app daarna opnieuw.",
       openSettings: "Instellingen openen",
@@ -71,7 +71,8 @@ export const nl: DesktopTexts = {
       message: "Alle instellingen resetten?",
       detail:
         "Hiermee worden de status van de introductie, de taal- en uitvoervoorkeuren en uw opgeslagen vergaderingen en transcripties verwijderd. U wordt ook uitgelogd bij Orvel en Teams. De app keert terug naar de begintoestand.",
-      detailInMeeting: "U bent nu in een vergadering; bij het resetten wordt de verbinding verbroken.",
+      detailInMeeting:
+        "Er wordt nu een vergadering vertaald. Bij het resetten stopt de vertaling; de vergadering zelf gaat door.",
       reset: "Resetten",
       cancel: "Annuleren",
     },
