@@ -10,9 +10,27 @@ const temporaryOf = (path: string) => `${path}.tmp`;
 export function writeFileAtomicSync(path: string, data: string | Uint8Array): void {
   const temporary = temporaryOf(path);
   removeIfPresent(temporary);
-  // "wx" fails when something put a file or link there in the meantime, instead of writing through it.
-  fsImpl.writeFileSync(temporary, data, { flag: "wx", mode: 0o600 });
-  fsImpl.renameSync(temporary, path);
+  // "wx" fails when something put a file or link there in the meantime, instead of writing through it. Without the
+  // flush the new name could hold zeros after a power cut.
+  fsImpl.writeFileSync(temporary, data, { flag: "wx", mode: 0o600, flush: true });
+  renameWhenFree(temporary, path);
+}
+
+/**
+ * Windows refuses a rename while another program, such as a virus scanner, holds one of the files. The wait is
+ * synchronous: a write that came later could meet a newer one, or a deletion.
+ */
+function renameWhenFree(from: string, to: string): void {
+  for (let wait = 20; ; wait *= 2) {
+    try {
+      fsImpl.renameSync(from, to);
+      return;
+    } catch (error) {
+      const isHeld = ["EPERM", "EACCES", "EBUSY"].includes((error as NodeJS.ErrnoException).code!);
+      if (!isHeld || wait > 160) throw error;
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, wait);
+    }
+  }
 }
 
 /** Removes a file, if it is there, with the copy that an interrupted write may have left beside it. */
