@@ -71,6 +71,19 @@ test("a translation stands before what its speaker had gone on to say when it ca
   expect(texts(mergeMeetingTranscript(stored, transcript("a", spoken, "ORIGINAL")))).toEqual(["Hallo", "world", "Hi"]);
 });
 
+test("a long meeting is merged in no time after a switch of language", () => {
+  const turns = Array.from({ length: 40_000 }, (_, i) => ({
+    ...inGerman(i, "1:5:5", "Hallo"),
+    originStreamId: `${i}`,
+  }));
+  const spoken = turns.map((turn) => ({ ...turn, translatedLanguage: undefined, sentences: "1:5" }));
+  const began = performance.now();
+  const merged = mergeMeetingTranscript(transcript("a", turns), transcript("a", spoken, "ORIGINAL"));
+  // It took 15 seconds when each turn's place was sought in the whole list.
+  expect(performance.now() - began).toBeLessThan(5000);
+  expect(merged.messages).toHaveLength(turns.length);
+});
+
 test("what the page has taken back since the last record goes", () => {
   const stored = transcript("a", [said(10, "1:5", "Hello"), said(20, "2:2+", "We")], "ORIGINAL");
   const incoming = transcript("a", [said(10, "1:5", "Hello"), said(25, "2:6", "We can")], "ORIGINAL");

@@ -31,24 +31,35 @@ export function isProvisional({ sentences }: TranscriptMessage): boolean {
  * stand there in both ways is kept translated, or as it was said when its translation broke off.
  */
 export function withEachSentenceOnce(messages: TranscriptMessage[], isTranslating: boolean): TranscriptMessage[] {
-  const sentences = countSentences(messages);
+  const turns = messages.map((message) => ({ message, pieces: piecesOf(message) }));
+  const sentences = countSentences(turns);
   const keepsTranslation = ({ said, translated }: Counts) =>
     translated !== null && (said === 0 || translated >= (isTranslating ? 0 : said));
 
   const kept: TranscriptMessage[] = [];
-  for (const message of messages) {
-    const pieces = piecesOf(message);
+  const reached = new Map<string | undefined, number>();
+  for (const { message, pieces } of turns) {
     const isKept = ({ sentence }: Piece) => keepsTranslation(sentences.get(sentence)!) === isTranslated(message);
-    if (pieces.every(isKept)) insertAsSpoken(kept, message);
-    else if (pieces.some(isKept)) insertAsSpoken(kept, withPieces(message, pieces, isKept));
+    if (pieces.every(isKept)) insertAsSpoken(kept, message, reached);
+    else if (pieces.some(isKept)) insertAsSpoken(kept, withPieces(message, pieces, isKept), reached);
   }
   return kept;
 }
 
-/** Adds a turn. A translation comes late: what its speaker has gone on to say stands there already, and belongs after it. */
-function insertAsSpoken(messages: TranscriptMessage[], message: TranscriptMessage): void {
+/**
+ * Adds a turn. A translation comes late: what its speaker has gone on to say stands there already, and belongs after it.
+ * `reached` tells how far each stream has come, since seeking every turn's place would take a long meeting too long.
+ */
+function insertAsSpoken(
+  messages: TranscriptMessage[],
+  message: TranscriptMessage,
+  reached: Map<string | undefined, number>,
+): void {
+  const last = reached.get(message.originStreamId) ?? 0;
+  const isLate = isTranslated(message) && last > firstSentence(message);
+  reached.set(message.originStreamId, Math.max(last, firstSentence(message) || 0));
   let place = messages.length;
-  for (let i = place - 1; i >= 0 && isTranslated(message); i--) {
+  for (let i = place - 1; i >= 0 && isLate; i--) {
     const earlier = messages[i]!;
     if (earlier.originStreamId !== message.originStreamId) continue;
     if (!(firstSentence(earlier) > firstSentence(message))) break;
@@ -59,10 +70,10 @@ function insertAsSpoken(messages: TranscriptMessage[], message: TranscriptMessag
 
 const firstSentence = ({ sentences = "" }: TranscriptMessage) => Number.parseInt(sentences, 10);
 
-function countSentences(messages: TranscriptMessage[]): Map<string, Counts> {
+function countSentences(turns: { message: TranscriptMessage; pieces: Piece[] }[]): Map<string, Counts> {
   const sentences = new Map<string, Counts>();
-  for (const message of messages) {
-    for (const { sentence, letters, originalLetters, isFinal } of piecesOf(message)) {
+  for (const { message, pieces } of turns) {
+    for (const { sentence, letters, originalLetters, isFinal } of pieces) {
       const counts = sentences.get(sentence) ?? { said: 0, translated: null };
       sentences.set(sentence, counts);
       if (isTranslated(message)) counts.translated = (counts.translated ?? 0) + (isFinal ? originalLetters : -Infinity);
