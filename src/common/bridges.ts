@@ -146,6 +146,7 @@ export const mainWindowMembers = {
   onPauseTranslation: event("pause-translation"),
   onResumeTranslation: event("resume-translation"),
   onBecomeHost: event("become-host"),
+  onMuteLost: event("audio:mute-lost"),
   onShowConnect: event("show-connect"),
   onDisconnectRequested: event("disconnect-requested"),
   onExitRequested: event("exit-requested"),

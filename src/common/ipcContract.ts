@@ -178,6 +178,8 @@ export interface Events {
   "pause-translation"(): void;
   "resume-translation"(): void;
   "become-host"(): void;
+  /** What kept the meeting silent has ended, and nobody had asked for that. */
+  "audio:mute-lost"(): void;
   "show-connect"(reason?: string): void;
   "disconnect-requested"(): void;
   "exit-requested"(): void;

@@ -16,6 +16,9 @@ export class AudioMuteController {
   /** Counts the times that the sound was asked back; a mute that began before is called off. */
   #unmutes = 0;
 
+  /** `onLost` hears of a mute that has ended although nobody asked the sound back. */
+  constructor(private readonly onLost: () => void) {}
+
   get isMuted(): boolean {
     return this.#current?.run.hasMuted ?? false;
   }
@@ -102,7 +105,7 @@ export class AudioMuteController {
 
   async #spawnMute(platform: MeetingPlatform, { kind, label, args }: MuteTarget, since: number): Promise<void> {
     this.#checkWanted(since);
-    const run = new MuteRun(args, label);
+    const run = new MuteRun(args, label, this.onLost);
     this.#current = { run, platform, kind };
     void run.ended.then(() => this.#forget(run));
     await run.muted.finally(() => run.hasMuted || this.#forget(run));

@@ -18,11 +18,13 @@ export class MuteRun {
   readonly ended: Promise<void>;
   readonly #child: ChildProcessWithoutNullStreams;
   #outcome: "muted" | MuteFailure | undefined;
+  #isAsked = false;
   #isStopped = false;
 
   constructor(
     args: string[],
     private readonly displayName: string,
+    private readonly onLost: () => void,
   ) {
     // Otherwise Windows ends it together with the application, before it has brought the sound back.
     const child = spawnHelper(args, { stdio: "pipe", detached: true }) as ChildProcessWithoutNullStreams;
@@ -43,12 +45,14 @@ export class MuteRun {
 
   /** Has the helper bring the sound back. */
   unmute(): Promise<void> {
+    this.#isAsked = true;
     this.#child.stdin.write("unmute\n");
     return this.#endWithin(UNMUTE_LIMIT_MS, "unmute timeout kill failed");
   }
 
   /** The same for moments that can't wait: at the end of its input the helper brings the sound back as well. */
   close(): void {
+    this.#isAsked = true;
     this.#isStopped = true;
     this.#child.stdin.end();
     void this.#endWithin(CLOSE_LIMIT_MS, "cleanup kill failed");
@@ -85,6 +89,7 @@ export class MuteRun {
   #followEnd(code: number | null, stderr: string): void {
     // Windows remembers what a helper had muted that was killed, until another one runs.
     if (this.hasMuted && code !== 0 && process.platform === "win32") void resolveWindowsMicHolders();
+    if (this.hasMuted && !this.#isAsked) this.onLost();
     const { displayName } = this;
     if (code && !this.#isExpected())
       log.error("AudioMute", "native helper exited nonzero", { code, displayName, stderr });

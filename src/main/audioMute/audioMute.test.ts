@@ -12,18 +12,20 @@ const quiet = { audible: true };
 
 let computer: Computer;
 let controller: AudioMuteController;
+const lost = vi.fn();
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   vi.spyOn(log, "error");
   computer = await pretendComputer();
-  controller = new AudioMuteController();
+  controller = new AudioMuteController(lost);
 });
 
 afterEach(() => {
   controller.cleanup();
   vi.useRealTimers();
   vi.restoreAllMocks();
+  lost.mockClear();
 });
 
 const begin = (applications: ComputerState["applications"], mute?: Fault) =>
@@ -55,6 +57,7 @@ test("a meeting that is muted already needs no second helper, another one ends t
   expect(muteRuns()).toHaveLength(1);
   await controller.mute("teams");
   expect(computer.muted()).toEqual(["ms-teams"]);
+  expect(lost).not.toHaveBeenCalled();
 });
 
 const UNAVAILABLE = "helper_unavailable";
@@ -108,9 +111,10 @@ test.for(["deaf", "closes input"] as const)("a muted helper that is %s is ended 
   expect(log.error).not.toHaveBeenCalled();
 });
 
-test("what a crashed helper leaves muted comes back by itself", async () => {
+test("what a crashed helper leaves muted comes back by itself, and the page hears of it", async () => {
   begin({ Zoom: inCall }, { onceMuted: "crashes" });
   await controller.mute("zoom");
   await until(() => !controller.isMuted && computer.muted().length === 0);
   await controller.unmute();
+  expect(lost).toHaveBeenCalledOnce();
 });

@@ -5,12 +5,13 @@ import { PLATFORM_DISPLAY_NAMES } from "../../common/meetingLinks/hosts";
 import { t } from "../i18n/mainText";
 import { handleIpc } from "../ipc";
 import { log } from "../logging/log";
+import { sendToRenderer } from "../windows/mainWindow";
 import { openPrivacySettings } from "../windows/openExternal";
 import { AudioMuteController } from "./AudioMuteController";
 import type { MuteFailure } from "./muteReply";
 
 /** The one controller: two would bring back what the other had muted. */
-export const audioMute = new AudioMuteController();
+export const audioMute = new AudioMuteController(() => sendToRenderer("audio:mute-lost"));
 
 export function registerAudioMuteIpc(): void {
   handleIpc("audio:mute", (_sender, platform) => muteMeeting(platform));

@@ -42,6 +42,7 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
     desktop.onPauseTranslation(() => session.pauseTranslation()),
     desktop.onResumeTranslation(() => session.resumeTranslation()),
     desktop.onBecomeHost(() => session.becomeHost()),
+    desktop.onMuteLost(() => session.handleMuteLost()),
     desktop.onAutoConnect((platform, meetingNumber, link, teamsUserId, accessCode, title, cell) =>
       joins.request(() => {
         setConnectPromptReason(null);

@@ -140,6 +140,11 @@ export class MeetingSession {
     this.#core.audio.refreshDiduvAvailability();
   }
 
+  /** The meeting is heard again although nobody has asked for that. */
+  handleMuteLost(): void {
+    this.#core.audio.handleMuteLost();
+  }
+
   setDiduvStyle(style: DiduvStyle): void {
     this.#core.languages.setDiduvStyle(style);
   }

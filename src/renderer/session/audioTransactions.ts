@@ -79,6 +79,12 @@ export class AudioTransactions {
     return this.#queue;
   }
 
+  /** Mutes once more, if that is still wanted. In its turn: the answer that it was muted may come after this news. */
+  handleMuteLost(): void {
+    this.#queue = this.#queue.then(() => this.#takeLoss());
+    void this.enqueueReconcile();
+  }
+
   /** Never fails: the meeting goes on as unmuted either way. */
   async restoreMeetingAudio(platform = this.session.state.current.platform): Promise<void> {
     const answer = await this.session.bridge
@@ -99,6 +105,18 @@ export class AudioTransactions {
       this.resetMuteState();
       await this.restoreMeetingAudio(platform);
     }
+  }
+
+  #takeLoss(): void {
+    const { join, state } = this.session;
+    const { platform } = state.current;
+    if (!platform || !this.meetingMuted) return;
+    log.warn("Mute", "Mute ended by itself", { ...names(platform), isFirst: !join.hasLostMute });
+    this.resetMuteState();
+    if (join.hasLostMute && this.#isArmed()) {
+      this.#handleAudioTransactionFailure({ success: false, error: "ended by itself" }, PLATFORM_LABELS[platform]);
+    }
+    join.hasLostMute = true;
   }
 
   #isArmed(): boolean {

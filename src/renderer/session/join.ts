@@ -30,6 +30,8 @@ export class Join {
   lastFrame: VcaState | null = null;
   /** The bot has heard this meeting. */
   botEverConnected = false;
+  /** The mute has ended by itself before. The next time it counts as failed, or it would be asked for without end. */
+  hasLostMute = false;
   readonly notices = new TranslationNotices();
 
   constructor(
