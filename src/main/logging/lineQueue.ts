@@ -1,5 +1,8 @@
 import fs from "node:fs";
 
+/** A disk that hangs must not keep a process from ending. */
+const MAX_WAIT_MS = 250;
+
 /** Appends lines to one open file in their order, without making the caller wait for the disk. */
 export class LineQueue {
   #waiting: string[] = [];
@@ -22,10 +25,16 @@ export class LineQueue {
     return this.#writing ? new Promise((resolve) => this.#idle.push(resolve)) : Promise.resolve();
   }
 
-  /** Writes what still waits at once, for the moments when the process may end right after. */
-  drainSync(): void {
-    const lines = this.#waiting.splice(0).join("");
-    if (lines) fs.appendFileSync(this.fd, lines);
+  /**
+   * Writes what still waits at once, for the moments when the process may end right after. `size` is the file's size
+   * with all its lines.
+   */
+  drainSync(size: number): void {
+    const lines = Buffer.from(this.#waiting.splice(0).join(""));
+    // The lines on their way come first. Another thread writes them, also while this one stands here.
+    const patience = performance.now() + MAX_WAIT_MS;
+    while (this.#writing && fs.fstatSync(this.fd).size < size - lines.length && performance.now() < patience);
+    if (lines.length > 0) fs.appendFileSync(this.fd, lines);
   }
 
   /** Closes the file once its queued lines are written. */

@@ -1,3 +1,4 @@
+import { pbkdf2 } from "node:crypto";
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -182,14 +183,16 @@ test("only this application's logs of more than two weeks are deleted, and nobod
   expect(["companion-2026-02-20.log", "companion-2026-03-05.log"].map(modeOf)).toEqual([0o600, 0o600]);
 });
 
-test("a line for a dying process is in the file at once, after the lines that waited", () => {
+test("a line for a dying process is in the file at once, after all earlier lines", async () => {
+  // Whoever writes the log in the background is busy elsewhere for a moment.
+  for (let i = 0; i < 8; i++) pbkdf2("", "", 10_000, 64, "sha512", () => {});
   start();
-  mainLog.log.info("A", "waiting 1");
-  mainLog.log.info("A", "waiting 2");
+  mainLog.log.info("A", "waiting");
   mainLog.logSync("A", "last words");
   const text = readFileSync(join(dir, "companion-2026-03-05.log"), "utf8");
-  expect(text.indexOf("waiting 2")).toBeLessThan(text.indexOf("last words"));
-  expect(text).toContain("last words");
+  const written = [expect.stringContaining("==="), "waiting", "last words"];
+  expect(texts(text.trimEnd().split("\n"))).toEqual(written);
+  expect(texts(await lines())).toEqual(written);
 });
 
 test("the log can be written to after its end", async () => {

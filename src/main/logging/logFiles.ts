@@ -57,7 +57,7 @@ export class LogFiles {
   appendSync(line: string): void {
     if (!this.currentBaseFile) return;
     try {
-      this.#queue?.drainSync();
+      this.#queue?.drainSync(this.#currentBytes);
       fs.appendFileSync(this.currentBaseFile, line, { mode: OWNER_ONLY });
       this.#currentBytes += Buffer.byteLength(line);
     } catch {
@@ -72,7 +72,7 @@ export class LogFiles {
   /** Writes what waits and closes the file. A later line opens it again. */
   end(): void {
     try {
-      this.#queue?.drainSync();
+      this.#queue?.drainSync(this.#currentBytes);
     } catch (error) {
       originalConsole.error("[logging] Stream write failed:", error);
     }
