@@ -2,6 +2,9 @@ import { ipcMain, type WebContents } from "electron";
 import { beforeEach, expect, test, vi } from "vitest";
 import { eventually } from "../../../dev/testing/until";
 import { mainLog, setLogSink } from "../logging/log";
+import { registerObservabilityIpc } from "../reporting/observabilityIpc";
+import { registerCustomizationsIpc } from "../services/customizations/lists";
+import { registerPostCallSurveyIpc } from "../survey/postCallSurvey";
 import { ExpectedIpcError, handleIpc, isTransientNetError, onIpc, registerPage } from "./index";
 import type { PageKind } from "./pages";
 
@@ -68,6 +71,22 @@ test("a message that its listener can't digest ends nothing", async () => {
   hear.mockImplementation((status) => void (status as string).toLowerCase());
   ipcMain.emit("update-status", from("mainWindow"), null);
   await eventually(() => expect(logged).toEqual(["error: listener threw"]));
+});
+
+registerObservabilityIpc(() => false);
+registerCustomizationsIpc(() => "dev");
+registerPostCallSurveyIpc({ send: () => {}, focusMainWindow: () => hear("shown") });
+
+test.each([
+  ["observability:audio-latency", null],
+  ["observability:product-event", null],
+  ["post-call-survey:trigger", null],
+  ["post-call-survey:open", { toString: null }],
+  ["customizations:open-manage", { toString: null }],
+])("%s ignores %j", async (channel, wrong) => {
+  ipcMain.emit(channel, from("mainWindow"), wrong);
+  await new Promise(setImmediate);
+  expect([logged, hear.mock.calls]).toEqual([[], []]);
 });
 
 test.each([

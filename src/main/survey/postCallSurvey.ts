@@ -1,5 +1,6 @@
 import { app } from "electron";
 import type { Events } from "../../common/ipcContract";
+import { asRecord } from "../../common/json";
 import type { PostCallSurveySnapshot } from "../../common/meeting";
 import { serviceSettings } from "../../common/serviceSettings";
 import { onIpc } from "../ipc";
@@ -46,7 +47,7 @@ export function buildSurveyUrl(snapshot: PostCallSurveySnapshot, base = serviceS
 export function registerPostCallSurveyIpc({ send, focusMainWindow }: SurveyDeps): void {
   onIpc("post-call-survey:trigger", (_sender, snapshot) => {
     // The user has just had everything deleted, this meeting included.
-    if (isMeetingForgotten()) return;
+    if (isMeetingForgotten() || !asRecord(snapshot)) return;
     const { platform, callDurationSeconds: durationS } = snapshot;
     try {
       const address = buildSurveyUrl(snapshot);
@@ -63,7 +64,7 @@ export function registerPostCallSurveyIpc({ send, focusMainWindow }: SurveyDeps)
     send("post-call-survey:hide");
   });
   onIpc("post-call-survey:open", async (_sender, address) => {
-    if (!URL.canParse(address)) return;
+    if (typeof address !== "string" || !URL.canParse(address)) return;
     const { protocol, host, href } = new URL(address);
     if (protocol !== "https:" || host !== new URL(serviceSettings.survey).host) {
       log.warn("Survey", "open rejected: non-allowlisted url", { host });

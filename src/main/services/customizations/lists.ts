@@ -54,7 +54,7 @@ async function fetchCustomizationLists(environment: string): Promise<Customizati
 export function registerCustomizationsIpc(currentEnvironment: () => string): void {
   handleIpc("customizations:list", (_, environment) => fetchCustomizationLists(environment ?? currentEnvironment()));
   onIpc("customizations:open-manage", async (_, page) => {
-    if (!Object.hasOwn(MANAGE_PATHS, page)) return;
+    if (typeof page !== "string" || !Object.hasOwn(MANAGE_PATHS, page)) return;
     log.info("Customizations", "opening manage page", { page });
     await openExternal(getEnvironmentConfig(currentEnvironment()).WEB_APP_URL + MANAGE_PATHS[page]);
   });
