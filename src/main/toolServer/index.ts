@@ -10,6 +10,7 @@ import { loadToken } from "./token";
 
 const TRANSCRIPT_MCP_PORT = 47823;
 const HOST = "127.0.0.1";
+const MAX_BODY_BYTES = 1_000_000;
 
 let server: Server | null = null;
 let boundPort: number | null = null;
@@ -75,10 +76,23 @@ async function answer(request: IncomingMessage, response: ServerResponse): Promi
   if (!isLocal(request) || !isAuthorized(request) || disabledReason()) return void response.writeHead(403).end();
   if (request.url !== "/mcp") return void response.writeHead(404).end();
   if (request.method !== "POST") return void response.writeHead(405, { Allow: "POST" }).end();
-  const reply = answerRpc(await text(request).catch(() => null));
+  const body = await text(beginningOf(request)).catch(() => null);
+  // What is left of it would be taken for the next request.
+  if (body === null) response.shouldKeepAlive = false;
+  const reply = answerRpc(body);
   if (!reply) return void response.writeHead(202).end();
   response.writeHead(200, { "Content-Type": "application/json", "Cache-Control": "no-store" });
   response.end(JSON.stringify(reply));
+}
+
+/** A body of hundreds of megabytes would hold up the whole application: one that is too long fails unread. */
+async function* beginningOf(request: IncomingMessage): AsyncGenerator<Buffer> {
+  let left = MAX_BODY_BYTES;
+  for await (const part of request.iterator({ destroyOnReturn: false })) {
+    left -= part.length;
+    if (left < 0) throw new Error("too long");
+    yield part;
+  }
 }
 
 /** A web page can reach this port, too, also under a name of its own that it has pointed here. */

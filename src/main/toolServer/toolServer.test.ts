@@ -143,6 +143,12 @@ test.each<[Sent, number, unknown]>([
   expect([code, text && JSON.parse(text)]).toEqual([status, expected]);
 });
 
+test("a request that is too long to be one isn't read to its end", async () => {
+  const body = `{"id":1,"method":"ping"${" ".repeat(1_000_000)}}`;
+  expect(await send({ body })).toEqual([200, JSON.stringify(error(null, -32700, "Parse error"))]);
+  expect(await send({ body: '{"id":1,"method":"ping"}' })).toEqual([200, '{"jsonrpc":"2.0","id":1,"result":{}}']);
+});
+
 test("a stop while the server starts wins, and an emptied token file gets a new token", async () => {
   stopTranscriptMcp();
   writeFileSync(tokenFile, "\n");
