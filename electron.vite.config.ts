@@ -42,6 +42,8 @@ export default defineConfig({
     build: {
       outDir: from("out/renderer"),
       minify: true,
+      // For the stacks in error reports. No page names them, and no package holds them.
+      sourcemap: "hidden",
       // In kilobytes. The script comes from the disk, so there is nothing to win by cutting it up.
       chunkSizeWarningLimit: 2000,
       rollupOptions: {
@@ -49,6 +51,8 @@ export default defineConfig({
           from("src/renderer", page, "index.html"),
         ),
         // All pages read their texts from one file, whatever else they share.
+        // Plugins without source maps transform style sheets only.
+        checks: { sourcemapBroken: false },
         output: { codeSplitting: { groups: [{ name: "texts", test: /\/src\/(renderer|common)\/i18n\// }] } },
       },
     },
