@@ -106,6 +106,9 @@ test.each([
   ["token=abcdef", "token=***"],
   ["token=yes", "token=yes"],
   ["https://zoom.example/j/1?pwd=s%20x&a=b", "https://zoom.example/j/1?pwd=***&a=b"],
+  ["next=https%3A%2F%2Fzoom.example%2Fj%2F1%3Fpwd%3Ds%2520x", "next=https://zoom.example/j/1?pwd=***"],
+  ["%22accessToken%22%3A%22abc%2Fdef%22", '"accessToken":"***"'],
+  ["100%25 of https://zoom.example/a%20b", "100%25 of https://zoom.example/a%20b"],
   [unreadable("We buy the zebra finch."), "Unexpected token *** is not valid JSON"],
   [unreadable('{"text":We buy\nthe zebra finch today}'), "Unexpected token *** is not valid JSON"],
 ])("the log masks secrets: %s", (text, masked) => {

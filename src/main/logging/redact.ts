@@ -21,6 +21,22 @@ const RULES = [
 ].map((rule) => new RegExp(rule, "gi"));
 
 /** Masks tokens and meeting passwords. */
-export function redact(text: string): string {
+export const redact = (text: string): string => maskEncoded(text, maskSecrets);
+
+/** The same for a text in which nothing is percent-encoded. */
+export function maskSecrets(text: string): string {
   return RULES.reduce((masked, rule) => masked.replace(rule, "$1***"), text);
+}
+
+/** An address within an address is encoded, and each redirect encodes it once more. */
+const MAX_ENCODINGS = 3;
+
+/** Masks a text, also what is percent-encoded in it. It stays encoded when there is nothing to mask. */
+export function maskEncoded(text: string, mask: (plain: string) => string, encodings = MAX_ENCODINGS): string {
+  const masked = mask(text);
+  if (encodings === 0 || !masked.includes("%")) return masked;
+  // Without control characters: a line break could fake a line of the log.
+  const decoded = masked.replace(/%([2-6][\da-f]|7[\da-e])/gi, (_, code) => String.fromCharCode(Number(`0x${code}`)));
+  const maskedToo = maskEncoded(decoded, mask, encodings - 1);
+  return maskedToo === decoded ? masked : maskedToo;
 }

@@ -14,6 +14,7 @@ test.each([
   ['{"refresh_token": "a b","n":1}', '{[redacted],"n":1}'],
   [String.raw`{\"pwd\":\"secret\"}`, "{[redacted]}"],
   ["participant_token: ab.cd?", "[redacted]?"],
+  ["to ada%40orvel.example at https%253A%252F%252Fzoom.us%252Fj%252F81234567890", "to [redacted] at [redacted]"],
   ["ENOENT: '/home/ada/x/y.json'", "ENOENT: '[redacted]/x/y.json'"],
   ["in /Users/ada/Library", "in [redacted]/Library"],
   [String.raw`C:\Users\ada\AppData`, String.raw`[redacted]\AppData`],
@@ -34,6 +35,13 @@ test.each([
   ["/srv/people/ada", "at /srv/people/ada/x, not /other/srv/people/ada", "at [redacted]/x, not /other/srv/people/ada"],
 ])("the user's own home folder %s is found in %s", (home, text, redacted) => {
   expect(redactText(text, [homePattern(home)])).toBe(redacted);
+});
+
+test("a long text is cut between two words before it is searched", () => {
+  const began = performance.now();
+  expect(redactText("word.".repeat(40_000))).toBe("");
+  expect(redactText(`${"x ".repeat(2040)}Bearer abcdefghijklmnopqrstuvwxyz`)).toBe(`${"x ".repeat(2040)}Bearer `);
+  expect(performance.now() - began).toBeLessThan(1000);
 });
 
 test("a message is cut after it was cleaned", () => {
