@@ -89,3 +89,12 @@ test("errors and events leave only with consent, and tell of nobody", async ({ l
   expect(secrets.filter((text) => kept.includes(text))).toEqual([]);
   expect(services.violations).toEqual([]);
 });
+
+test("being offline is no error", async ({ launch }) => {
+  const application = launch();
+  await application.page();
+  const lines = (part: string) => application.log().filter((line) => line.includes(part));
+  await expect.poll(() => lines("WARN  | Statsig")).toEqual([expect.stringContaining("init failed")]);
+  expect(lines("ERR_").length).toBeGreaterThan(0);
+  expect(lines("| ERROR |")).toEqual([]);
+});

@@ -6,6 +6,9 @@ import { log, mainLog, writeEntry } from "./log";
 /** What pages print without end and nobody looks for: the shell's security advice and the component library's notes. */
 const CONSOLE_NOISE = ["Electron Security Warning", "[@orvel/ui]"];
 
+/** What the page engine prints about a request that has failed. Whoever sent it knows, and says what it means. */
+const FAILED_REQUEST = /^(?:Failed to load resource: |Access to \S+ at |WebSocket connection to )/;
+
 /** Sends this process's console calls, also those of libraries, to the log. */
 export function patchConsole(): void {
   const forward =
@@ -25,15 +28,19 @@ export function patchConsole(): void {
 export function attachGlobalWebContentsCapture(): void {
   app.on("web-contents-created", (_event, contents) => {
     contents.on("console-message", ({ level, message, lineNumber, sourceId }) => {
-      const isNoise = CONSOLE_NOISE.some((marker) => message.includes(marker));
       writeEntry({
-        level: isNoise ? "debug" : level === "warning" ? "warn" : level,
+        level: levelOf(message, level === "warning" ? "warn" : level),
         source: "Chromium",
         msg: message,
         extra: lineNumber ? { line: lineNumber, source: sourceId } : undefined,
       });
     });
   });
+}
+
+function levelOf(message: string, printed: LogLevel): LogLevel {
+  if (CONSOLE_NOISE.some((marker) => message.includes(marker))) return "debug";
+  return FAILED_REQUEST.test(message) ? "info" : printed;
 }
 
 export function installCrashHooks(): void {

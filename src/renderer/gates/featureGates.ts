@@ -95,8 +95,8 @@ async function startClient(): Promise<void> {
       environment: { tier },
       // The client's own id of this installation would outlive a reset, which gives it another.
       disableStableID: true,
-      // Each question between one user and the next would be a warning; they are ordinary, and have an answer of ours.
-      logLevel: LogLevel.Error,
+      // Its warnings are ordinary questions between one user and the next. What keeps it from starting is logged below.
+      logLevel: LogLevel.None,
       ...loggingOption(),
     });
     client.on("values_updated", ({ status }) => {
