@@ -13,6 +13,7 @@ import { app } from "electron";
 import { callsOf, HARMLESS_ERRORS, NO_DATA_COLLECTION } from "../../common/errorClient";
 import { log } from "../logging/log";
 import { reportQueue } from "./reportQueue";
+import { isRepeated } from "./reportRate";
 import { scrubSentryEvent, scrubUrls } from "./scrub";
 import { shortenPaths } from "./stackPaths";
 
@@ -38,6 +39,7 @@ export function createErrorClient({ dsn, environment, send, consent }: ErrorClie
   const client = new ServerRuntimeClient({
     dsn,
     environment,
+    platform: "node",
     release: app.getVersion(),
     dataCollection: NO_DATA_COLLECTION,
     sendClientReports: false,
@@ -79,6 +81,7 @@ const limitsOf = ({ headers }: Response) => ({
 /** Every report passes here, from whichever process it comes. */
 export function beforeSend(event: ErrorEvent): ErrorEvent | null {
   try {
+    if (isRepeated(event)) return null;
     // A page's own steps come first, then those of this process: only their times tell what led to what.
     event.breadcrumbs?.sort((a, b) => (a.timestamp ?? 0) - (b.timestamp ?? 0));
     return scrubSentryEvent(scrubUrls(shortenPaths(event, app.getAppPath())));

@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { app } from "electron";
 import { beforeEach, expect, test, vi } from "vitest";
 import { type ErrorReport, titleOf } from "../../../dev/services/reports/errors";
+import { runPreFatalExitHooks } from "../logging/fatalExit";
 import type { LogEntry } from "../logging/log";
 import { reportLogEntry } from "./logReports";
 import { pseudonymize } from "./redactText";
@@ -24,8 +25,9 @@ process.env.COMPANION_SENTRY_DSN = "set";
 initSentryMain({
   environment: "dev",
   optOut: true,
-  send: async (_address, { body }) => {
-    await send(body as string);
+  send: async (_address, { body, signal }) => {
+    const aborted = new Promise((_, reject) => signal!.addEventListener("abort", reject));
+    await Promise.race([send(body as string), aborted]);
     return new Response("{}");
   },
 });
@@ -81,6 +83,8 @@ test("an entry without an error is a message, grouped by where and what, with th
     message: "Settings: failed",
     level: "error",
     environment: "local",
+    platform: "node",
+    contexts: { os: { version: expect.any(String) }, device: { arch: process.arch }, runtime: { name: "Electron" } },
     fingerprint: ["Settings", "failed"],
     extra: { exitCode: 3 },
     tags: { accountId: pseudonymize("account"), mid: pseudonymize("meeting"), backend_env: "dev" },
@@ -181,4 +185,27 @@ test("what could not be delivered waits for the network, but not for another con
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(waiting()).toEqual([]);
   send = deliver;
+});
+
+test("a report that hangs in the network at a crash waits for the next start", async () => {
+  const deliver = send;
+  send = () => new Promise(() => {});
+  captureError(new Error("crash"));
+  await runPreFatalExitHooks();
+  expect(waiting()).toHaveLength(1);
+  send = deliver;
+});
+
+test("an error in a loop is reported five times a minute, and keeps no other one from being reported", async () => {
+  const thrower = () => new Error(`at ${Math.random()}`);
+  const reports = await reportsOf(() => {
+    for (let i = 0; i < 50; i++) {
+      captureError(thrower());
+      logged({ msg: "again and again" });
+    }
+    captureError(new Error("another"));
+  });
+  const titles = reports.map((report) => titleOf(report).replace(/at 0.*/, "thrown"));
+  const five = (title: string) => Array.from({ length: 5 }, () => title);
+  expect(titles.sort()).toEqual(["Error: another", ...five("Error: thrown"), ...five("Settings: again and again")]);
 });

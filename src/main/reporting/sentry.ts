@@ -9,8 +9,10 @@ import { getSessionId, log } from "../logging/log";
 import { createErrorClient, type Send } from "./errorClient";
 import { getInstallId } from "./installId";
 import { dropWaitingReports } from "./reportQueue";
+import { systemContexts } from "./system";
 
-const FLUSH_LIMIT_MS = 2000;
+/** Shorter than a process that crashes waits: what has not left by then must still reach the disk. */
+const FLUSH_LIMIT_MS = 1500;
 
 let client: ServerRuntimeClient | null = null;
 let runtimeSuppressed = false;
@@ -56,8 +58,9 @@ export function initSentryMain({ environment, optOut, send }: SentryStart): void
     const started = createErrorClient({ dsn, environment: serviceEnvironment, send, consent: consentSignal });
     const installId = getInstallId();
     runScope.setTags({ sid: getSessionId(), mid: "-", backend_env: environment, installId }).setUser({ id: installId });
+    for (const [name, context] of Object.entries(systemContexts())) runScope.setContext(name, context);
     client = started;
-    registerPreFatalExitHook(() => flushSentry(FLUSH_LIMIT_MS));
+    registerPreFatalExitHook(flushOrKeep);
     // Only a monitor: a listener would keep a start that failed alive, without a window.
     process.on("uncaughtExceptionMonitor", (error) => captureFatal(error));
     const state = optOut ? "initialized (opted out)" : "initialized";
@@ -134,6 +137,15 @@ export function capturePageReport(event: unknown): void {
   // The page's client doesn't know where it runs, and says "production".
   const { environment: _, ...known } = record;
   report((client, scope) => client.captureEvent(known, {}, scope));
+}
+
+/** For the end of the process: what the network doesn't take in time waits in the queue for the next start. */
+async function flushOrKeep(): Promise<void> {
+  await flushSentry(FLUSH_LIMIT_MS);
+  consent?.abort();
+  await flushSentry(FLUSH_LIMIT_MS);
+  // The queue hears of a failure right after the client does.
+  await new Promise(setImmediate);
 }
 
 export async function flushSentry(limitMs: number): Promise<void> {
