@@ -50,9 +50,9 @@ export default defineConfig({
         input: ["", "transcript/", "playbackPill/", "notificationPill/"].map((page) =>
           from("src/renderer", page, "index.html"),
         ),
-        // All pages read their texts from one file, whatever else they share.
         // Plugins without source maps transform style sheets only.
         checks: { sourcemapBroken: false },
+        // All pages read their texts from one file, whatever else they share.
         output: { codeSplitting: { groups: [{ name: "texts", test: /\/src\/(renderer|common)\/i18n\// }] } },
       },
     },

@@ -167,7 +167,7 @@ test("a waiting report that a power cut has damaged holds up neither the next on
 test("what could not be delivered waits for the network, but not for another consent", async () => {
   const deliver = send;
   send = () => Promise.reject(new Error("offline"));
-  await reportsOf(() => logged({}));
+  await reportsOf(() => logged({ msg: "offline" }));
   await vi.waitUntil(() => waiting().length === 1);
   setSentryOptOut(true);
   expect(waiting()).toEqual([]);
@@ -178,7 +178,7 @@ test("what could not be delivered waits for the network, but not for another con
     new Promise((_, reject) => {
       fail = () => reject(new Error("aborted"));
     });
-  logged({});
+  logged({ msg: "offline" });
   const abort = await vi.waitUntil(() => fail);
   setSentryOptOut(true);
   abort();

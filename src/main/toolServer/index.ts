@@ -77,7 +77,7 @@ async function answer(request: IncomingMessage, response: ServerResponse): Promi
   if (request.url !== "/mcp") return void response.writeHead(404).end();
   if (request.method !== "POST") return void response.writeHead(405, { Allow: "POST" }).end();
   const body = await text(beginningOf(request)).catch(() => null);
-  // What is left of it would be taken for the next request.
+  // Nobody reads what is left of it, so no other request could follow.
   if (body === null) response.shouldKeepAlive = false;
   const reply = answerRpc(body);
   if (!reply) return void response.writeHead(202).end();
