@@ -4,7 +4,7 @@ import { INITIAL_ORVEL_STATE } from "../../common/accounts";
 import type { InitialState } from "../../common/initialState";
 import { useSessionStore } from "../session/activeMeeting";
 import { setAccounts } from "../stores/authStore";
-import { setCodeChallenge, useUiStore } from "../stores/uiStore";
+import { openMeeting, setCodeChallenge, setView, useUiStore } from "../stores/uiStore";
 import { fakeMainProcess, initialState } from "../testing/mainProcess";
 import { renderPage } from "../testing/renderPage";
 import { App } from "./App";
@@ -57,6 +57,30 @@ test("a join doesn't go on behind the sign-in page", async () => {
   await expect.element(screen.getByRole("button", { name: "Login to Orvel Diduv" })).toBeVisible();
   expect(joined()).toBeNull();
   expect(reports).toContainEqual(["updateConnected", false]);
+});
+
+test("a join shows itself to somebody who is in the settings, and leaves them within reach", async () => {
+  const { screen, requestJoin } = await openWindow(initialState());
+  const settings = screen.getByRole("heading", { name: "Settings", exact: true });
+  setView("settings");
+  await expect.element(settings).toBeVisible();
+  requestJoin("81111111111");
+  await expect.element(screen.getByRole("heading", { name: "Connecting to the meeting…" })).toBeVisible();
+  await screen.getByRole("button", { name: "Settings" }).click();
+  await expect.element(settings).toBeVisible();
+  setView("home");
+});
+
+test("whoever signs in next doesn't find the past meeting that was left open", async () => {
+  const { screen, tell } = await openWindow(initialState());
+  const title = "Confidential";
+  const times = { startedAt: 0, endedAt: 0, durationSeconds: 0 };
+  openMeeting({ cid: "1:880", platform: "zoom", title, ...times, targetLanguage: "de", hadError: false });
+  await expect.element(screen.getByRole("heading", { name: title })).toBeVisible();
+  tell("orvel-auth-changed", INITIAL_ORVEL_STATE);
+  await expect.element(screen.getByRole("button", { name: "Login to Orvel Diduv" })).toBeVisible();
+  tell("orvel-auth-changed", initialState().orvel);
+  await expect.element(screen.getByRole("textbox", { name: "Meeting link" })).toBeVisible();
 });
 
 test("a recording is played without an account", async () => {

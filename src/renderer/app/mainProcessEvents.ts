@@ -15,8 +15,9 @@ import { takeSetting } from "./settingEchoes";
 function showConnect(session: MeetingSession, reason: string | undefined): void {
   setConnectPromptReason(reason ?? null);
   if (session.isActive()) return;
-  // An open past meeting would hide the join form.
+  // An open past meeting would hide the join form, and so would the error of a failed one.
   closeMeeting();
+  session.dismissError();
   setView("home");
 }
 
@@ -46,6 +47,8 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
     desktop.onAutoConnect((platform, meetingNumber, link, teamsUserId, accessCode, title, cell) =>
       joins.request(() => {
         setConnectPromptReason(null);
+        // Behind the settings nobody would see the meeting begin.
+        setView("home");
         session.setPendingAccessCode(accessCode);
         if (teamsUserId) connectMeetingAutoTeams(platform, meetingNumber, link, teamsUserId, title, cell);
         else connectMeetingAuto(platform, meetingNumber, link, title, cell);
@@ -58,6 +61,8 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
     desktop.onUpdaterStatusChanged(setUpdateStatus),
     desktop.onOrvelAuthChanged((orvel) => {
       setAccounts({ orvel });
+      // The next to sign in may be somebody else.
+      if (!orvel.signedIn) closeMeeting();
       session.refreshDiduvAvailability();
       session.refreshRetentionIdentity();
       updateStatsigUser(orvel);
