@@ -52,25 +52,19 @@ export function App() {
   const canJoin = isLoaded && isSignedIn && !isOnboarding && !isOutdated;
   useEffect(() => joins.setReady(canJoin), [joins, canJoin]);
 
-  if (isOutdated) return <OutdatedView />;
-  if (isIncompatible) return <OutdatedView onDismiss={dismissIncompatibleMeeting} />;
-  if (needsSignIn) {
-    return (
-      <>
-        <LoginView />
-        <ProxyAuthDialog />
-      </>
-    );
-  }
-  if (isOnboarding) {
-    return (
-      <>
-        <OnboardingView />
-        <ProxyAuthDialog />
-      </>
-    );
-  }
-  return <MainLayout />;
+  const screen = () => {
+    if (isOutdated) return <OutdatedView />;
+    if (isIncompatible) return <OutdatedView onDismiss={dismissIncompatibleMeeting} />;
+    if (needsSignIn) return <LoginView />;
+    return isOnboarding ? <OnboardingView /> : <MainLayout />;
+  };
+  // Without the proxy's password no screen leads on: neither to the account nor to a newer version.
+  return (
+    <>
+      {screen()}
+      <ProxyAuthDialog />
+    </>
+  );
 }
 
 function MainLayout() {
@@ -86,7 +80,6 @@ function MainLayout() {
       </div>
       <PostCallSurveyOverlay />
       <CodeChallengeOverlay />
-      <ProxyAuthDialog />
     </>
   );
 }

@@ -37,7 +37,7 @@ test.each([
   ]);
 });
 
-test("a build that turns out to be too old leaves its meeting, and offers nothing but the update", async () => {
+test("a build that turns out to be too old leaves its meeting, and offers nothing but the way to the update", async () => {
   let answerInstallId: (id: string) => void = () => {};
   const { tell } = fakeMainProcess({
     getInitialState: async () =>
@@ -59,4 +59,6 @@ test("a build that turns out to be too old leaves its meeting, and offers nothin
   await expect.element(screen.getByRole("heading", { name: "Update Orvel Diduv to continue" })).toBeVisible();
   await expect.element(screen.getByRole("button")).toHaveTextContent("Update");
   expect(useSessionStore.getState().session.phase).toBe("idle");
+  tell("proxy-auth-requested", { proxy: "proxy.example:3128", retry: false });
+  await expect.element(screen.getByRole("dialog", { name: "Proxy sign-in required" })).toBeVisible();
 });
