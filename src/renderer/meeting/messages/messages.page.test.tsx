@@ -153,6 +153,19 @@ test("turns that leave the top of a long meeting don't move what is being read",
   await expect.element(screen.getByRole("button", { name: "Latest" })).toBeVisible();
 });
 
+test("an unfinished sentence that has come forward stays readable when the colour scheme changes", async () => {
+  says("Ada", "Well", { isFinal: false });
+  const { screen } = await show({}, "dark");
+  const sentence = screen.getByText("Well").element();
+  for (const animation of sentence.getAnimations()) animation.finish();
+  const color = () => getComputedStyle(sentence).color;
+  const inDark = color();
+  const { style } = document.documentElement;
+  style.colorScheme = "light";
+  expect(color()).not.toBe(inDark);
+  style.colorScheme = "";
+});
+
 test("a change draws its own row only", async () => {
   for (let turn = 0; turn < 5; turn++) says("Ada", `Turn ${turn}`);
   const stream = says("Bo", "Well", { isFinal: false });
