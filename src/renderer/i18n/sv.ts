@@ -67,7 +67,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
     paused: {
       title: "Översättningarna i det här mötet har pausats",
-      hint: "Ingenting översätts eller transkriberas under pausen. Översättningsansvarig kan återuppta översättningarna när som helst.",
+      hint: "Ingenting översätts eller transkriberas under pausen. Den översättningsansvariga kan återuppta översättningarna när som helst.",
     },
     notice: "Meddelande om översättningen",
     messageAriaOwn: "Meddelande från {{name}} (du)",
@@ -124,7 +124,7 @@ const svApp: PageTexts<"sv">["app"] = {
     pastedToastTitle: "Åtkomstkoden har klistrats in från urklipp",
     verified: "Koden är bekräftad",
     fullDiskAccessHint:
-      "Med macOS-behörigheten ”Full diskåtkomst” känner Orvel Diduv igen ditt Microsoft-konto, och du slipper den här koden. Du kan slå på den senare i Inställningar under Behörigheter; den gäller från nästa gång du startar appen.",
+      "Med macOS-behörigheten ”Full skivtillgång” känner Orvel Diduv igen ditt Microsoft-konto, och du slipper den här koden. Du kan slå på den senare i Inställningar under Behörigheter; den gäller från nästa gång du startar appen.",
   },
   account: {
     label: "Konto",
@@ -146,7 +146,7 @@ const svApp: PageTexts<"sv">["app"] = {
   },
   postCallSurvey: {
     title: "Dela din feedback",
-    dismissAria: "Avvisa",
+    dismissAria: "Stäng",
     takeSurvey: "Svara på enkäten",
     maybeLater: "Kanske senare",
     body: "Vi vill gärna veta vad du tycker. Vänligen fyll i den här korta enkäten.",
@@ -163,7 +163,7 @@ const svApp: PageTexts<"sv">["app"] = {
     waitingForPermissions: "Väntar på tillstånd",
     joiningCall: "Ansluter till samtalet",
     waitingInLobby: "Väntar i lobbyn på att släppas in",
-    tooltip: "Status för Orvel:s mötesbot",
+    tooltip: "Status för Orvels mötesbot",
   },
   updateButton: {
     availableTitle: "Version {{version}} finns tillgänglig",
@@ -174,9 +174,9 @@ const svApp: PageTexts<"sv">["app"] = {
     failedTitle: "Uppdateringen misslyckades: {{message}}",
   },
   updater: {
-    readOnlyVolumeTitle: "Flytta Orvel Diduv till Applikationer",
+    readOnlyVolumeTitle: "Flytta Orvel Diduv till mappen Appar",
     readOnlyVolumeMessage:
-      "Orvel Diduv kan inte uppdateras från sin nuvarande plats. Flytta appen till mappen ”Applikationer”, öppna den igen och försök uppdatera på nytt.",
+      "Orvel Diduv kan inte uppdateras från sin nuvarande plats. Flytta appen till mappen ”Appar”, öppna den igen och försök uppdatera på nytt.",
     upToDateTitle: "Orvel Diduv är uppdaterat",
     upToDateMessage: "Du använder den senaste versionen.",
     outdatedTitle: "Uppdatera Orvel Diduv för att fortsätta",
@@ -201,9 +201,9 @@ const svApp: PageTexts<"sv">["app"] = {
     urlError: "Klistra in URL:n till ett möte",
     detectedTitle: "{{platform}}-möte upptäckt",
     detectedNeedsAccessibility:
-      "Slå på tillgänglighetsfunktionen så att vi kan läsa möteslänken, eller klistra in den nedan.",
+      "Ge behörigheten Hjälpmedel så att vi kan läsa möteslänken, eller klistra in den nedan.",
     grantAccess: "Ge åtkomst",
-    dismissDetectedAria: "Avvisa upptäckt möte",
+    dismissDetectedAria: "Ignorera mötet",
     submit: "Översätt möte",
     pastedToastTitle: "Länken från {{platform}} har klistrats in från urklipp",
     urlLabel: "Länk till mötet",
@@ -264,7 +264,7 @@ const svApp: PageTexts<"sv">["app"] = {
     openSettings: "Öppna inställningar",
     allow: "Tillåt",
     accessibility: {
-      label: "Tillgänglighet",
+      label: "Hjälpmedel",
       description:
         "Hittar Zoom-, Teams- eller Google Meet-samtal i din webbläsare och läser inbjudningslänken från Zoom, så att du slipper klistra in den själv.",
     },
@@ -273,9 +273,9 @@ const svApp: PageTexts<"sv">["app"] = {
       description: "Stänger av ljudet i mötesappen medan Orvel Diduv läser upp översättningen.",
     },
     fullDiskAccess: {
-      label: "Full diskåtkomst",
+      label: "Full skivtillgång",
       description:
-        "Vi ber om full diskåtkomst som en valfri behörighet: den låter oss bekräfta dig som deltagare i förväg, så att du får röstöversättningen utan extra steg.",
+        "Vi ber om full skivtillgång som en valfri behörighet: den låter oss bekräfta dig som deltagare i förväg, så att du får röstöversättningen utan extra steg.",
     },
     restartHint: "Vissa behörigheter börjar gälla först när du har avslutat och öppnat Orvel Diduv igen.",
   },
@@ -373,7 +373,7 @@ const svApp: PageTexts<"sv">["app"] = {
   },
   settings: {
     title: "Inställningar",
-    subtitle: "Inställningar för appen. Under ett samtal hittar du kontrollerna för live-möten i Onlinemöte.",
+    subtitle: "Inställningar för appen. Under ett samtal hittar du mötets kontroller under Onlinemöte.",
     tabs: {
       general: "Allmänt",
       permissions: "Behörigheter",
@@ -538,17 +538,16 @@ const svApp: PageTexts<"sv">["app"] = {
       resetAll: {
         label: "Återställ alla inställningar",
         description:
-          "Rensar dina inloggningar på Orvel och Teams, alla inställningar och dina sparade möten och transkriberingar. Kopplar bort dig från ett pågående möte.",
+          "Loggar ut dig från Orvel och Teams och raderar alla inställningar, sparade möten och transkriberingar. En pågående översättning avslutas.",
         action: "Återställ allt…",
       },
     },
     resetDialog: {
       title: "Vill du återställa alla inställningar?",
-      a11yDescription:
-        "Bekräfta att du vill rensa alla sparade inställningar och koppla bort dig från ett pågående möte.",
+      a11yDescription: "Bekräfta att du vill rensa alla sparade inställningar och avsluta en pågående översättning.",
       confirm: "Återställ allt",
-      body: "Detta rensar ditt språkval, inställningarna för ljudutgång, undertextens stil, sparade möten och transkriberingar samt dina sessioner på Orvel och Teams.",
-      activeMeetingWarning: "Om du är i ett möte just nu kopplas du bort från det.",
+      body: "Detta rensar ditt språkval, inställningarna för ljudutgång, undertextens stil samt sparade möten och transkriberingar. Du loggas också ut från Orvel och Teams.",
+      activeMeetingWarning: "Om ett möte översätts just nu avslutas översättningen. Själva mötet fortsätter.",
     },
   },
   sidePanel: {
@@ -559,7 +558,7 @@ const svApp: PageTexts<"sv">["app"] = {
     noneSet: "Inget valt",
     privateGlossary: "Privat ordlista",
     privateList: "Privat lista",
-    managedByProfile: "Styrs av {{name}}",
+    managedByProfile: "Styrs av profilen ”{{name}}”",
     styleProfiles: {
       label: "Stilprofiler",
       loading: "Stilprofilerna laddas…",
@@ -572,7 +571,7 @@ const svApp: PageTexts<"sv">["app"] = {
       defaultByOrg: "Inställd som standard av din organisation",
     },
     noGlossaries: "Inga ordlistor hittades",
-    noSpokenTerms: "Inga termer vid tal hittades",
+    noSpokenTerms: "Inga termlistor",
     startDiduvTranslation: "Starta röstöversättning",
     diduvTranslationOn: "Röstöversättning",
     stopDiduvTranslation: "Stoppa röstöversättning",
@@ -607,9 +606,9 @@ const svApp: PageTexts<"sv">["app"] = {
     requestRoleUnavailableTooltip:
       "Du kan ta över rollen som översättningsansvarig när översättningen har startat i det här mötet.",
     downloadUnavailableTooltip: "Transkriberingen av det här mötet kan inte laddas ner.",
-    downloadRestrictedToManagerTooltip: "Endast översättningsansvarig kan ladda ner transkriberingen av mötet.",
+    downloadRestrictedToManagerTooltip: "Endast den översättningsansvariga kan ladda ner transkriberingen av mötet.",
     customizationsSignInTooltip: "Logga in med ditt Orvel-konto för att använda anpassningar.",
-    translationControlsTooltip: "Endast översättningsansvarig kan ändra hur allas direktöversättning fungerar.",
+    translationControlsTooltip: "Endast den översättningsansvariga kan ändra hur allas direktöversättning fungerar.",
     autoDetectHelpTitle: "Automatisk identifiering",
     autoDetectHelpBody: "Vi stöder följande <a>språk för automatisk identifiering</a>.",
     startDiduvTranslationForMe: "Starta röstöversättning för mig",
@@ -626,10 +625,10 @@ const svApp: PageTexts<"sv">["app"] = {
     groupWhatYouHear: "Du hör och läser",
     spokenLanguageShort: "Språk",
     autoDetect: "Identifiera automatiskt",
-    translateOthersInto: "Översätt andra till",
+    translateOthersInto: "Översätt till",
     diduvUnavailableWhileStopped: "Röstöversättning är inte tillgänglig medan översättningen är stoppad.",
     translationControlsStopResumeTooltip:
-      "Endast översättningsansvarig kan ändra hur allas direktöversättning fungerar: stoppa och återuppta, ordlistor, termer vid tal, stilprofiler och formalitet.",
+      "Endast den översättningsansvariga kan ändra hur allas direktöversättning fungerar: stoppa och återuppta, ordlistor, termer vid tal, stilprofiler och formalitet.",
   },
   errorBoundary: {
     title: "Något gick fel",
@@ -683,8 +682,8 @@ const svApp: PageTexts<"sv">["app"] = {
       hint: "Översättningsboten kunde inte komma in i mötet. Det är oftast tillfälligt – vänta en stund och försök igen.",
     },
     notHost: {
-      title: "Du är inte mötesledaren",
-      hint: "Endast mötesledaren kan starta översättningen med Orvel Diduv. Om någon annan redan har startat den kan du be personen att lämna över eller använda ”Ta över rollen” under Översättningskontrollerna. Om översättningen av mötet tidigare har startats med ett annat Orvel-användarnamn eller en annan åtkomstnyckel behåller den inloggningen kontrollen; starta ett nytt möte för att byta.",
+      title: "Du är inte översättningsansvarig",
+      hint: "Endast den översättningsansvariga kan starta översättningen med Orvel Diduv. Om någon annan redan har startat den kan du be personen att lämna över eller använda ”Ta över rollen” under ”Översättningskontroller”. Om översättningen av mötet tidigare har startats med ett annat Orvel-användarnamn eller en annan åtkomstnyckel behåller den inloggningen kontrollen; starta ett nytt möte för att byta.",
     },
     generic: {
       title: "Något gick inte som väntat",
@@ -850,7 +849,7 @@ const svCommon: PageTexts<"sv">["common"] = {
     aria: "Deltagandet är inte verifierat",
     title: "Ditt deltagande i mötet är inte verifierat",
     bodyCode:
-      "Vi behöver verifiera ditt deltagande för att låsa upp Diduv to voice-översättning och koppla bort dig automatiskt när du lämnar mötet. Fram till dess fortsätter översättningarna att visas om du går tidigare.",
+      "Vi behöver verifiera ditt deltagande för att låsa upp röstöversättningen och koppla bort dig automatiskt när du lämnar mötet. Fram till dess fortsätter översättningarna att visas om du går tidigare.",
     adminNudge:
       "Som Orvel-administratör kan du slå på verifiering av deltagare för din organisation <a>i dina kontoinställningar</a>, så att alla möten är verifierade från början.",
     verifyParticipation: "Bekräfta deltagande",
@@ -870,7 +869,7 @@ const svTranscript: PageTexts<"sv">["transcript"] = {
     diduvIndicatorTooltip: "Visar när röstöversättningen spelas upp för alla i samtalet.",
     pausedLabel: "Översättning pausad",
     pausedTooltip:
-      "Översättningsansvarig har pausat översättningen. Tidigare meddelanden går fortfarande att läsa; återuppta översättningen för att få nya.",
+      "Den översättningsansvariga har pausat översättningen. Tidigare meddelanden går fortfarande att läsa; återuppta översättningen för att få nya.",
     openMainWindow: "Öppna huvudfönstret",
   },
   settings: {
@@ -882,7 +881,7 @@ const svTranscript: PageTexts<"sv">["transcript"] = {
 };
 
 const svNotificationPill: PageTexts<"sv">["notificationPill"] = {
-  dismiss: "Avvisa",
+  dismiss: "Stäng",
   teamsAutoDetect: {
     name: "Microsoft Teams-möte",
     prompt: "Vill du översätta det här mötet?",

@@ -54,7 +54,7 @@ export const sv: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Tack till",
+      title: "Licensinformation",
     },
   },
   dialog: {
@@ -71,7 +71,8 @@ export const sv: DesktopTexts = {
       message: "Vill du återställa alla inställningar?",
       detail:
         "Detta raderar introduktionens status, inställningarna för språk och ljudutgång samt dina sparade möten och transkriberingar. Du loggas också ut från Orvel och Teams. Appen återgår till sitt ursprungliga skick.",
-      detailInMeeting: "Du är i ett möte just nu; vid återställningen kopplas du bort från det.",
+      detailInMeeting:
+        "Ett möte översätts just nu. Vid återställningen avslutas översättningen. Själva mötet fortsätter.",
       reset: "Återställ",
       cancel: "Avbryt",
     },
