@@ -96,7 +96,7 @@ const plApp: PageTexts<"pl">["app"] = {
   },
   connectingView: {
     waitingForCode: "Oczekiwanie na kod dostępu",
-    waitingForBot: "Oczekiwanie, aż bot dołączy do spotkania…",
+    waitingForBot: "Czekamy, aż bot dołączy do spotkania…",
     connecting: "Łączenie ze spotkaniem…",
     teamsJoining: "Orvel Diduv dołącza do Twojego spotkania…",
     keepMeetingOpen: "Nie zamykaj spotkania.",
@@ -154,7 +154,7 @@ const plApp: PageTexts<"pl">["app"] = {
   },
   postCallSurvey: {
     title: "Podziel się swoją opinią",
-    dismissAria: "Odrzuć",
+    dismissAria: "Zamknij",
     takeSurvey: "Wypełnij ankietę",
     maybeLater: "Może później",
     body: "Chętnie poznamy Twoją opinię. Wypełnij tę krótką ankietę.",
@@ -162,7 +162,7 @@ const plApp: PageTexts<"pl">["app"] = {
   },
   statusPill: {
     error: "Błąd",
-    paused: "Przerwano tłumaczenie na żywo",
+    paused: "Tłumaczenie na żywo wstrzymane",
     connected: "Tłumaczenie na żywo włączone",
     waitingForCode: "Oczekiwanie na kod dostępu",
     connecting: "Łączenie",
@@ -212,7 +212,7 @@ const plApp: PageTexts<"pl">["app"] = {
     detectedNeedsAccessibility:
       "Włącz uprawnienie „Dostępność”, abyśmy mogli odczytać link do spotkania, lub wklej go poniżej.",
     grantAccess: "Przyznaj dostęp",
-    dismissDetectedAria: "Odrzuć wykryte spotkanie",
+    dismissDetectedAria: "Ignoruj spotkanie",
     submit: "Przetłumacz spotkanie",
     pastedToastTitle: "Wklejono link {{platform}} ze schowka",
     urlLabel: "Link do spotkania",
@@ -284,7 +284,7 @@ const plApp: PageTexts<"pl">["app"] = {
     fullDiskAccess: {
       label: "Pełny dostęp do dysku",
       description:
-        "Prosimy o\u00a0„Pełny dostęp do dysku” jako uprawnienie opcjonalne: pozwala nam ono z\u00a0wyprzedzeniem uwierzytelnić cię jako uczestnika, dzięki czemu otrzymasz tłumaczenie mowy bez dodatkowych kroków.",
+        "Prosimy o\u00a0„Pełny dostęp do dysku” jako uprawnienie opcjonalne: pozwala nam ono z\u00a0wyprzedzeniem uwierzytelnić cię jako uczestnika, dzięki czemu otrzymasz tłumaczenie głosowe bez dodatkowych kroków.",
     },
     restartHint:
       "Niektóre uprawnienia zaczynają działać dopiero po zakończeniu działania Orvel Diduv i\u00a0ponownym otwarciu aplikacji.",
@@ -350,7 +350,7 @@ const plApp: PageTexts<"pl">["app"] = {
         },
         pause: {
           title: "Rób krótkie przerwy między wypowiedziami",
-          body: "Tłumaczenie jest opóźnione o\u00a0kilka sekund, więc odczekaj 1–2 sekundy, zanim odpowiesz. Wskaźnik tłumaczenia mowy porusza się, dopóki tłumaczenie jest odtwarzane.",
+          body: "Tłumaczenie jest opóźnione o\u00a0kilka sekund, więc odczekaj 1–2 sekundy, zanim odpowiesz. Wskaźnik tłumaczenia głosowego porusza się, dopóki tłumaczenie jest odtwarzane.",
         },
         original: {
           title: "Będziesz słyszeć oryginalnych mówców, ale cicho",
@@ -372,8 +372,8 @@ const plApp: PageTexts<"pl">["app"] = {
       intro:
         "Speaker match sprawia, że Twój przetłumaczony głos brzmi jak Twój własny. Gdy ta funkcja jest włączona, słuchacze słyszą ten głos w\u00a0każdym języku, w\u00a0którym jest ona dostępna.",
       fallbackExplainerOn:
-        "W\u00a0językach, w\u00a0których Speaker match nie jest dostępne, słuchacze słyszą zamiast tego ten głos standardowy.",
-      fallbackExplainerOff: "Speaker match jest wyłączone, więc wszyscy słuchacze słyszą ten głos standardowy.",
+        "W\u00a0językach, w\u00a0których funkcja Speaker match nie jest dostępna, słuchacze słyszą zamiast tego ten głos standardowy.",
+      fallbackExplainerOff: "Funkcja Speaker match jest wyłączona, więc wszyscy słuchacze słyszą ten głos standardowy.",
       speakerMatchLabel: "Speaker match",
       fallbackLabel: "Głos standardowy",
       female: "Żeński",
@@ -463,8 +463,8 @@ const plApp: PageTexts<"pl">["app"] = {
       fallback: {
         label: "Głos standardowy",
         descriptionOn:
-          "W\u00a0językach, w\u00a0których Speaker match nie jest dostępne, słuchacze słyszą ten głos standardowy.",
-        descriptionOff: "Speaker match jest wyłączone, więc wszyscy słuchacze słyszą ten głos standardowy.",
+          "W\u00a0językach, w\u00a0których funkcja Speaker match nie jest dostępna, słuchacze słyszą ten głos standardowy.",
+        descriptionOff: "Funkcja Speaker match jest wyłączona, więc wszyscy słuchacze słyszą ten głos standardowy.",
         female: "Żeński",
         male: "Męski",
         aria: "Głos standardowy",
@@ -555,17 +555,18 @@ const plApp: PageTexts<"pl">["app"] = {
       resetAll: {
         label: "Zresetuj wszystkie ustawienia",
         description:
-          "Usuwa dane logowania do Orvel i\u00a0Teams, wszystkie preferencje oraz zapisane spotkania i\u00a0transkrypcje. Rozłącza cię z\u00a0trwającym spotkaniem.",
+          "Wylogowuje z\u00a0Orvel i\u00a0Teams oraz usuwa wszystkie preferencje, zapisane spotkania i\u00a0transkrypcje. Trwające tłumaczenie się zakończy.",
         action: "Zresetuj wszystko…",
       },
     },
     resetDialog: {
       title: "Zresetować wszystkie ustawienia?",
       a11yDescription:
-        "Potwierdź, że chcesz usunąć wszystkie zapisane preferencje i\u00a0rozłączyć się z\u00a0trwającym spotkaniem.",
+        "Potwierdź, że chcesz usunąć wszystkie zapisane preferencje i\u00a0zakończyć trwające tłumaczenie.",
       confirm: "Zresetuj wszystko",
-      body: "Spowoduje to usunięcie wybranego języka, preferencji wyjścia, stylu napisów, zapisanych spotkań i\u00a0transkrypcji oraz sesji Orvel i\u00a0Teams.",
-      activeMeetingWarning: "Jeśli jesteś teraz na spotkaniu, nastąpi rozłączenie.",
+      body: "Spowoduje to usunięcie wybranego języka, ustawień dźwięku, stylu napisów oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams.",
+      activeMeetingWarning:
+        "Jeśli spotkanie jest właśnie tłumaczone, tłumaczenie się zakończy. Samo spotkanie będzie trwać dalej.",
     },
   },
   sidePanel: {
@@ -589,10 +590,10 @@ const plApp: PageTexts<"pl">["app"] = {
       defaultByOrg: "Ustawione jako domyślne przez Twoją organizację",
     },
     noGlossaries: "Nie znaleziono glosariuszy",
-    noSpokenTerms: "Nie znaleziono terminów używanych w mowie",
-    startDiduvTranslation: "Rozpocznij tłumaczenie mowy",
-    diduvTranslationOn: "Tłumaczenie mowy",
-    stopDiduvTranslation: "Zatrzymaj tłumaczenie mowy",
+    noSpokenTerms: "Brak list terminów",
+    startDiduvTranslation: "Rozpocznij tłumaczenie głosowe",
+    diduvTranslationOn: "Tłumaczenie głosowe",
+    stopDiduvTranslation: "Zatrzymaj tłumaczenie głosowe",
     stop: "Zatrzymaj",
     groupCustomizations: "Dostosowania",
     glossary: "Glosariusz",
@@ -616,7 +617,7 @@ const plApp: PageTexts<"pl">["app"] = {
     formalityFormal: "Formalny / uprzejmy",
     formalityInformal: "Nieformalny / prosty",
     diduvUnavailableForLanguage:
-      "W\u00a0Twojej organizacji tłumaczenie mowy nie jest dostępne dla tego języka: {{language}}.",
+      "W\u00a0Twojej organizacji tłumaczenie głosowe nie jest dostępne dla tego języka: {{language}}.",
     textOnly: "Tylko tekst",
     beta: "Beta",
     roleActive: "Ty",
@@ -632,13 +633,13 @@ const plApp: PageTexts<"pl">["app"] = {
       "Tylko menedżer tłumaczeń może zmieniać sposób działania tłumaczenia na żywo dla wszystkich.",
     autoDetectHelpTitle: "Automatyczne wykrywanie",
     autoDetectHelpBody: "Obsługujemy <a>automatyczne wykrywanie następujących języków</a>.",
-    startDiduvTranslationForMe: "Rozpocznij tłumaczenie mowy dla mnie",
+    startDiduvTranslationForMe: "Rozpocznij tłumaczenie głosowe dla mnie",
     diduvPlayingTooltip:
-      "Tłumaczenie mowy jest odtwarzane innym uczestnikom. Poczekaj, aż się zakończy, zanim zaczniesz mówić.",
-    diduvNotPlayingTooltip: "Tłumaczenie mowy nie jest teraz nikomu odtwarzane. Możesz mówić.",
+      "Tłumaczenie głosowe jest odtwarzane innym uczestnikom. Poczekaj, aż się zakończy, zanim zaczniesz mówić.",
+    diduvNotPlayingTooltip: "Tłumaczenie głosowe nie jest teraz nikomu odtwarzane. Możesz mówić.",
     diduvPlaying: "Odtwarzane dla ciebie",
     diduvPlayingForOthers: "Odtwarzane dla innych, ale nie dla ciebie",
-    diduvNotPlayingForAnyone: "Nie jest nikomu odtwarzane",
+    diduvNotPlayingForAnyone: "Nikomu nie jest odtwarzane",
     groupCustomizationsForEveryone: "Dostosowania dla wszystkich",
     managedByStyleProfile: "Wybrany profil stylu określa glosariusz i\u00a0terminy używane w mowie.",
     stopTranslation: "Zatrzymaj tłumaczenie dla wszystkich",
@@ -647,8 +648,8 @@ const plApp: PageTexts<"pl">["app"] = {
     groupWhatYouHear: "Słyszysz i\u00a0czytasz",
     spokenLanguageShort: "Język",
     autoDetect: "Wykryj automatycznie",
-    translateOthersInto: "Tłumacz innych na",
-    diduvUnavailableWhileStopped: "Tłumaczenie mowy jest niedostępne, gdy tłumaczenie jest zatrzymane.",
+    translateOthersInto: "Język tłumaczenia",
+    diduvUnavailableWhileStopped: "Tłumaczenie głosowe jest niedostępne, gdy tłumaczenie jest zatrzymane.",
     translationControlsStopResumeTooltip:
       "Tylko menedżer tłumaczeń może zmieniać sposób działania tłumaczenia na żywo dla wszystkich: zatrzymywanie i\u00a0wznawianie, glosariusze, terminy używane w mowie, profile stylów i\u00a0wybór stopnia formalności.",
   },
@@ -704,8 +705,8 @@ const plApp: PageTexts<"pl">["app"] = {
       hint: "Bot tłumaczący nie mógł wejść na spotkanie. Zwykle to chwilowy problem\u00a0– odczekaj moment i\u00a0spróbuj ponownie.",
     },
     notHost: {
-      title: "Nie jesteś menedżerem spotkania",
-      hint: "Tylko menedżer spotkania może rozpocząć tłumaczenie Orvel Diduv. Jeśli rozpoczęła je już inna osoba, poproś ją o\u00a0przekazanie roli lub użyj przycisku „Przejmij rolę” w\u00a0sekcji „Ustawienia tłumaczenia”. Jeśli tłumaczenie tego spotkania rozpoczęto wcześniej z\u00a0innego konta Orvel lub przy użyciu innego klucza dostępu, kontrola pozostaje przy tym koncie lub kluczu; aby to zmienić, rozpocznij nowe spotkanie.",
+      title: "Nie jesteś menedżerem tłumaczeń",
+      hint: "Tylko menedżer tłumaczeń może rozpocząć tłumaczenie Orvel Diduv. Jeśli rozpoczęła je już inna osoba, poproś ją o\u00a0przekazanie roli lub użyj przycisku „Przejmij rolę” w\u00a0sekcji „Ustawienia tłumaczenia”. Jeśli tłumaczenie tego spotkania rozpoczęto wcześniej z\u00a0innego konta Orvel lub przy użyciu innego klucza dostępu, kontrola pozostaje przy tym koncie lub kluczu; aby to zmienić, rozpocznij nowe spotkanie.",
     },
     generic: {
       title: "Coś poszło niezgodnie z\u00a0planem",
@@ -881,7 +882,7 @@ const plCommon: PageTexts<"pl">["common"] = {
     aria: "Udział niezweryfikowany",
     title: "Twój udział w\u00a0spotkaniu nie został zweryfikowany",
     bodyCode:
-      "Musimy zweryfikować Twój udział, aby odblokować tłumaczenie Diduv to voice i\u00a0automatycznie cię rozłączyć, gdy opuścisz spotkanie. Do czasu weryfikacji będą się nadal pojawiać tłumaczenia, nawet jeśli wyjdziesz wcześniej.",
+      "Musimy zweryfikować Twój udział, aby odblokować tłumaczenie głosowe i\u00a0automatycznie cię rozłączyć, gdy opuścisz spotkanie. Do czasu weryfikacji będą się nadal pojawiać tłumaczenia, nawet jeśli wyjdziesz wcześniej.",
     adminNudge:
       "Jako administrator Orvel możesz włączyć weryfikację uczestników dla swojej organizacji <a>w ustawieniach konta</a>, aby każde spotkanie było zweryfikowane od samego początku.",
     verifyParticipation: "Zweryfikuj udział",
@@ -897,8 +898,8 @@ const plTranscript: PageTexts<"pl">["transcript"] = {
     scrollToLatestAria: "Przewiń do najnowszych",
     closeAria: "Zamknij nakładkę z\u00a0transkrypcją",
     brandAlt: "Orvel\u00a0Diduv",
-    diduvIndicatorLabel: "Tłumaczenie mowy",
-    diduvIndicatorTooltip: "Pokazuje, kiedy tłumaczenie mowy jest odtwarzane wszystkim uczestnikom rozmowy.",
+    diduvIndicatorLabel: "Tłumaczenie głosowe",
+    diduvIndicatorTooltip: "Pokazuje, kiedy tłumaczenie głosowe jest odtwarzane wszystkim uczestnikom rozmowy.",
     pausedLabel: "Tłumaczenie wstrzymane",
     pausedTooltip:
       "Menedżer tłumaczeń wstrzymał tłumaczenie. Wcześniejsze wiadomości nadal można czytać; wznów tłumaczenie, aby otrzymywać nowe.",
@@ -913,14 +914,14 @@ const plTranscript: PageTexts<"pl">["transcript"] = {
 };
 
 const plNotificationPill: PageTexts<"pl">["notificationPill"] = {
-  dismiss: "Odrzuć",
+  dismiss: "Zamknij",
   teamsAutoDetect: {
     name: "Spotkanie w Microsoft Teams",
     prompt: "Tłumaczyć to spotkanie?",
     primary: "Tłumacz",
   },
   micActivity: {
-    name: "Spotkanie aplikacji {{app}}",
+    name: "Spotkanie w\u00a0aplikacji {{app}}",
     prompt: "Tłumaczyć to spotkanie?",
     primary: "Tłumacz",
     primaryPasteLink: "Wklej link",

@@ -13,8 +13,8 @@ export const pl: DesktopTexts = {
     isHost: "Jesteś menedżerem tłumaczeń",
     header: "Orvel\u00a0Diduv\u00a0– {{status}}",
     language: "Język: {{language}}",
-    diduvOn: "Tłumaczenie mowy: włączone",
-    diduvOff: "Tłumaczenie mowy: wyłączone",
+    diduvOn: "Tłumaczenie głosowe: włączone",
+    diduvOff: "Tłumaczenie głosowe: wyłączone",
     status: {
       connecting: "Łączenie…",
       disconnected: "Nie połączono",
@@ -54,7 +54,7 @@ export const pl: DesktopTexts = {
     title: "Orvel\u00a0Diduv",
     trayTooltip: "Orvel\u00a0Diduv",
     acknowledgements: {
-      title: "Podziękowania",
+      title: "Informacje o\u00a0licencjach",
     },
   },
   dialog: {
@@ -71,8 +71,9 @@ export const pl: DesktopTexts = {
       title: "Zresetuj wszystkie ustawienia",
       message: "Zresetować wszystkie ustawienia?",
       detail:
-        "Spowoduje to usunięcie informacji o\u00a0ukończeniu wprowadzenia, preferencji języka i\u00a0wyjścia oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams. Aplikacja wróci do stanu początkowego.",
-      detailInMeeting: "Jesteś teraz na spotkaniu; zresetowanie ustawień spowoduje rozłączenie.",
+        "Spowoduje to usunięcie informacji o\u00a0ukończeniu wprowadzenia, ustawień języka i\u00a0dźwięku oraz zapisanych spotkań i\u00a0transkrypcji. Nastąpi też wylogowanie z\u00a0Orvel i\u00a0Teams. Aplikacja wróci do stanu początkowego.",
+      detailInMeeting:
+        "Spotkanie jest właśnie tłumaczone. Po zresetowaniu tłumaczenie się zakończy, a\u00a0samo spotkanie będzie trwać dalej.",
       reset: "Resetuj",
       cancel: "Anuluj",
     },
