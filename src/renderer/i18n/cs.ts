@@ -9,8 +9,8 @@ const csApp: PageTexts<"cs">["app"] = {
     error: "Chyba",
     openTranscriptAria: "Otevřít přepis: {{descriptor}}",
     deleteAria: "Smazat: {{descriptor}}",
-    descriptorTitled: "„{{title}}“, schůzka na platformě {{platform}} ze dne {{date}}",
-    descriptorUntitled: "schůzka na platformě {{platform}} ze dne {{date}}",
+    descriptorTitled: "„{{title}}“, schůzka {{platform}} ({{date}})",
+    descriptorUntitled: "schůzka {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -84,7 +84,7 @@ const csApp: PageTexts<"cs">["app"] = {
     translationManagerChanged: "{{name}} je správce překladu a řídí obecná nastavení překladu.",
   },
   connectedView: {
-    openFloatingWindow: "Překrytí titulků",
+    openFloatingWindow: "Zobrazit titulky",
     untitledMeeting: "Schůzka bez názvu",
     platformZoom: "Zoom",
     platformTeams: "Teams",
@@ -98,7 +98,7 @@ const csApp: PageTexts<"cs">["app"] = {
     keepMeetingOpen: "Nezavírejte schůzku.",
     teamsPairing: {
       title: "Připojte Orvel Diduv ke své schůzce {{platform}}",
-      step1: "Zkopírovat kód",
+      step1: "Zkopírujte kód",
       step2: "Vložte kód do chatu schůzky {{platform}}",
       step3: "Vraťte se do této aplikace",
       copyCode: "Zkopírovat kód",
@@ -119,7 +119,7 @@ const csApp: PageTexts<"cs">["app"] = {
     verifying: "Ověřování…",
     verify: "Ověřit",
     invalidCode: "Bezpečnostní kód je neplatný. Zkuste to znovu.",
-    step1: "Přejděte do chatu schůzky na {{platform}}",
+    step1: "Přejděte do chatu schůzky {{platform}}",
     step2: "Zkopírujte kód, který poslal Orvel Diduv",
     step3: "Zadejte jej níže",
     codeLabel: "Přístupový kód",
@@ -173,7 +173,7 @@ const csApp: PageTexts<"cs">["app"] = {
     update: "Aktualizovat",
     updating: "Aktualizace {{percent}} %",
     readyTitle: "Verze {{version}} je připravena",
-    restart: "Chcete-li aktualizovat, proveďte restart",
+    restart: "Restartovat a aktualizovat",
     failedTitle: "Aktualizace se nezdařila: {{message}}",
   },
   updater: {
@@ -242,7 +242,7 @@ const csApp: PageTexts<"cs">["app"] = {
     },
     showLogsFolder: {
       label: "Zobrazit složku s protokoly",
-      description: "Zobrazte na disku složku se záznamy, abyste je mohli předat podpoře.",
+      description: "Zobrazte na disku složku s protokoly, abyste je mohli předat podpoře.",
       showInFinder: "Zobrazit ve Finderu",
       showInExplorer: "Zobrazit v\u00a0Průzkumníku",
     },
@@ -344,7 +344,7 @@ const csApp: PageTexts<"cs">["app"] = {
         },
         original: {
           title: "Původní mluvčí uslyšíte potichu",
-          body: "Orvel nechává původní hlasy tiše znít pod překladem. Toho, kdo mluví vaším jazykem, uslyšíte v plné hlasitosti. Poměr změníte posuvníkem „Původní hlasitost zvuku“ v postranním panelu.",
+          body: "Orvel nechává původní hlasy tiše znít pod překladem. Toho, kdo mluví vaším jazykem, uslyšíte v plné hlasitosti. Poměr změníte posuvníkem „Hlasitost původního zvuku“ v postranním panelu.",
         },
         language: {
           title: "Každý si volí svůj jazyk",
@@ -363,7 +363,7 @@ const csApp: PageTexts<"cs">["app"] = {
         "Funkce Speaker match zajistí, že váš přeložený hlas zní jako váš vlastní. Je-li zapnutá, slyší posluchači tento hlas ve všech jazycích, které ji podporují.",
       fallbackExplainerOn:
         "V jazycích, které nepodporují „Speaker match“, slyší posluchači místo toho tento standardní hlas.",
-      fallbackExplainerOff: "Speaker match je vypnuté, takže všichni posluchači slyší tento standardní hlas.",
+      fallbackExplainerOff: "Funkce Speaker match je vypnutá, takže všichni posluchači slyší tento standardní hlas.",
       speakerMatchLabel: "Speaker match",
       fallbackLabel: "Standardní hlas",
       female: "Ženský",
@@ -451,7 +451,7 @@ const csApp: PageTexts<"cs">["app"] = {
       fallback: {
         label: "Standardní hlas",
         descriptionOn: "V jazycích, které nepodporují „Speaker match“, slyší posluchači tento standardní hlas.",
-        descriptionOff: "Speaker match je vypnuté, takže všichni posluchači slyší tento standardní hlas.",
+        descriptionOff: "Funkce Speaker match je vypnutá, takže všichni posluchači slyší tento standardní hlas.",
         female: "Ženský",
         male: "Mužský",
         aria: "Standardní hlas",
@@ -476,7 +476,7 @@ const csApp: PageTexts<"cs">["app"] = {
     },
     translationAudio: {
       originalVolume: {
-        label: "Původní hlasitost zvuku",
+        label: "Hlasitost původního zvuku",
       },
     },
     account: {
@@ -542,16 +542,16 @@ const csApp: PageTexts<"cs">["app"] = {
       resetAll: {
         label: "Resetovat všechna nastavení",
         description:
-          "Vymaže vaše přihlašovací údaje k Orvel a Teams, všechny předvolby a uložené schůzky a transkripce. Odpojí vás od probíhající schůzky.",
+          "Odhlásí vás z Orvel a Teams a smaže všechny předvolby, uložené schůzky a přepisy. Probíhající překlad skončí.",
         action: "Resetovat vše…",
       },
     },
     resetDialog: {
       title: "Resetovat všechna nastavení?",
-      a11yDescription: "Potvrďte, že chcete vymazat všechny uložené předvolby a odpojit se od probíhající schůzky.",
+      a11yDescription: "Potvrďte, že chcete vymazat všechny uložené předvolby a ukončit probíhající překlad.",
       confirm: "Resetovat vše",
-      body: "Vymaže se zvolený jazyk, předvolby výstupu, styl titulků, uložené schůzky a transkripce a vaše relace v Orvel a Teams.",
-      activeMeetingWarning: "Pokud jste právě na schůzce, budete od ní odpojeni.",
+      body: "Vymaže se zvolený jazyk, předvolby výstupu, styl titulků a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams.",
+      activeMeetingWarning: "Pokud se právě překládá schůzka, překlad skončí. Samotná schůzka pokračuje.",
     },
   },
   sidePanel: {
@@ -562,7 +562,7 @@ const csApp: PageTexts<"cs">["app"] = {
     noneSet: "Nenastaveno",
     privateGlossary: "Soukromý glosář",
     privateList: "Soukromý seznam",
-    managedByProfile: "Spravuje {{name}}",
+    managedByProfile: "Určuje profil „{{name}}“",
     styleProfiles: {
       label: "Profily stylu",
       loading: "Načítání profilů stylu…",
@@ -570,12 +570,12 @@ const csApp: PageTexts<"cs">["app"] = {
       actionError: "Profil se nepodařilo přepnout. Zkuste to znovu.",
       unavailableError: "Tento profil stylu už pro vás není k dispozici.",
       resolutionError: "Nastavení vašeho profilu stylu se nepodařilo načíst.",
-      retry: "Zkuste to znovu",
+      retry: "Zkusit znovu",
       enforcedByOrg: "Vyžaduje vaše organizace",
       defaultByOrg: "Jako výchozí nastavila vaše organizace",
     },
     noGlossaries: "Nebyly nalezeny žádné glosáře",
-    noSpokenTerms: "Nebyly nalezeny žádné používané pojmy",
+    noSpokenTerms: "Žádné seznamy pojmů",
     startDiduvTranslation: "Spustit překlad hlasu",
     diduvTranslationOn: "Překlad hlasu",
     stopDiduvTranslation: "Zastavit překlad hlasu",
@@ -603,8 +603,8 @@ const csApp: PageTexts<"cs">["app"] = {
     diduvUnavailableForLanguage: "Překlad hlasu není ve vaší organizaci k dispozici pro jazyk {{language}}.",
     textOnly: "Pouze text",
     beta: "Beta verze",
-    roleActive: "Ty",
-    requestRole: "Převzít nárok",
+    roleActive: "Vy",
+    requestRole: "Převzít roli",
     requestRoleTooltip:
       "Převezměte tuto roli a budete moci zastavit a obnovit překlad a spravovat glosáře, používané pojmy, styly a formálnost pro všechny.",
     requestRoleUnavailableTooltip: "Roli správce překladu můžete převzít, jakmile na této schůzce poběží překlad.",
@@ -628,14 +628,14 @@ const csApp: PageTexts<"cs">["app"] = {
     groupWhatYouHear: "Slyšíte a čtete",
     spokenLanguageShort: "Jazyk",
     autoDetect: "Rozpoznat automaticky",
-    translateOthersInto: "Překládat ostatní do jazyka",
+    translateOthersInto: "Překládat do jazyka",
     diduvUnavailableWhileStopped: "Překlad hlasu není k dispozici, dokud je překlad zastaven.",
     translationControlsStopResumeTooltip:
       "Pouze správce překladu může měnit, jak živý překlad pro všechny probíhá: zastavení a obnovení, glosáře, používané pojmy, profily stylu a formálnost.",
   },
   errorBoundary: {
     title: "Něco se pokazilo",
-    reload: "Zkuste to znovu",
+    reload: "Zkusit znovu",
   },
   notifications: {
     connectionFailedTitle: "Připojení se nezdařilo",
@@ -654,7 +654,7 @@ const csApp: PageTexts<"cs">["app"] = {
   },
   errorCard: {
     backToStart: "Zpět na začátek",
-    tryAgain: "Zkuste to znovu",
+    tryAgain: "Zkusit znovu",
     screenPermission: {
       title: "Je vyžadováno oprávnění k nahrávání obrazovky",
       hint: "Systém macOS vyžaduje oprávnění k ovládání zvuku aplikace pro schůzky. Otevřete Nastavení systému, udělte je aplikaci Orvel Diduv a restartujte ji.",
@@ -684,8 +684,8 @@ const csApp: PageTexts<"cs">["app"] = {
       hint: "Překladový bot nemohl vstoupit do schůzky. Obvykle jde o dočasný problém. Chvíli počkejte a zkuste to znovu.",
     },
     notHost: {
-      title: "Nejste manažer/ka schůzky",
-      hint: "Překlad Orvel Diduv může spustit pouze manažer/ka schůzky. Pokud ho už spustil někdo jiný, požádejte ho o předání role, nebo použijte tlačítko „Převzít nárok“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn z jiného účtu Orvel nebo s jiným přístupovým klíčem, zůstává řízení tomuto účtu nebo klíči; chcete-li to změnit, zahajte novou schůzku.",
+      title: "Nejste správce překladu",
+      hint: "Překlad Orvel Diduv může spustit pouze správce překladu. Pokud ho už spustil někdo jiný, požádejte ho o předání role, nebo použijte tlačítko „Převzít roli“ v části „Ovládací prvky překladu“. Pokud byl překlad této schůzky dříve spuštěn z jiného účtu Orvel nebo s jiným přístupovým klíčem, zůstává řízení tomuto účtu nebo klíči; chcete-li to změnit, zahajte novou schůzku.",
     },
     generic: {
       title: "Něco neproběhlo podle očekávání",
@@ -855,9 +855,9 @@ const csCommon: PageTexts<"cs">["common"] = {
     aria: "Účast není ověřena",
     title: "Vaše účast na schůzce není ověřena",
     bodyCode:
-      "Potřebujeme ověřit vaši účast, abychom mohli odemknout funkci překladu Diduv to voice a automaticky vás odpojit, až schůzku opustíte. Do ověření se překlady budou zobrazovat dál, i když odejdete dříve.",
+      "Potřebujeme ověřit vaši účast, abychom mohli odemknout překlad hlasu a automaticky vás odpojit, až schůzku opustíte. Do ověření se překlady budou zobrazovat dál, i když odejdete dříve.",
     adminNudge:
-      "Jako správce Orvel můžete ve svém účtu <a>v nastavení účtu</a> zapnout ověřování účastníků pro svou organizaci, aby byla každá schůzka ověřená od samého začátku.",
+      "Jako správce Orvel můžete <a>v nastavení účtu</a> zapnout ověřování účastníků pro svou organizaci, aby byla každá schůzka ověřená od samého začátku.",
     verifyParticipation: "Ověřit účast účastníka",
     verifiedToastTitle: "Účast na schůzce byla ověřena",
     verifiedAria: "Účast ověřena",
@@ -868,7 +868,7 @@ const csTranscript: PageTexts<"cs">["transcript"] = {
   overlay: {
     emptyTranslation: "Zatím žádný překlad",
     emptyTranscription: "Zatím žádný přepis",
-    scrollToLatestAria: "Přejděte na nejnovější",
+    scrollToLatestAria: "Přejít na nejnovější",
     closeAria: "Zavřít překrytí přepisu",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "Překlad hlasu",
@@ -897,14 +897,14 @@ const csNotificationPill: PageTexts<"cs">["notificationPill"] = {
     name: "Schůzka v aplikaci {{app}}",
     prompt: "Přeložit tuto schůzku?",
     primary: "Přeložit",
-    primaryPasteLink: "Vložte odkaz",
+    primaryPasteLink: "Vložit odkaz",
   },
 };
 
 const csPlaybackPill: PageTexts<"cs">["playbackPill"] = {
   openApp: "Otevřít Orvel Diduv",
   appName: "Orvel Diduv",
-  openSubtitles: "Překrytí titulků",
+  openSubtitles: "Zobrazit titulky",
 };
 
 export const cs: PageTexts<"cs"> = {

@@ -54,7 +54,7 @@ export const cs: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Poděkování",
+      title: "Informace o\u00a0licenci",
     },
   },
   dialog: {
@@ -71,8 +71,8 @@ export const cs: DesktopTexts = {
       title: "Resetovat všechna nastavení",
       message: "Resetovat všechna nastavení?",
       detail:
-        "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a transkripce. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
-      detailInMeeting: "Právě jste na schůzce; při resetování od ní budete odpojeni.",
+        "Smaže se informace o dokončení úvodu, předvolby jazyka a výstupu a uložené schůzky a přepisy. Zároveň budete odhlášeni z Orvel a Teams. Aplikace se vrátí do výchozího stavu.",
+      detailInMeeting: "Právě se překládá schůzka. Resetováním překlad skončí, samotná schůzka pokračuje.",
       reset: "Resetovat",
       cancel: "Zrušit",
     },
