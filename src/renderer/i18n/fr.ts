@@ -8,8 +8,8 @@ const frApp: PageTexts<"fr">["app"] = {
     error: "Erreur",
     openTranscriptAria: "Ouvrir la transcription\u00a0: {{descriptor}}",
     deleteAria: "Supprimer {{descriptor}}",
-    descriptorTitled: "«\u00a0{{title}}\u00a0», une réunion {{platform}} du {{date}}",
-    descriptorUntitled: "la réunion {{platform}} du {{date}}",
+    descriptorTitled: "«\u00a0{{title}}\u00a0», une réunion {{platform}} ({{date}})",
+    descriptorUntitled: "la réunion {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -76,7 +76,7 @@ const frApp: PageTexts<"fr">["app"] = {
   notices: {
     translationPaused: "Traduction en direct suspendue par le responsable de la traduction",
     botRemoved:
-      "Le bot Orvel a été retiré. Seul le gestionnaire de la traduction peut annuler cette action et reprendre les traductions dans les paramètres.",
+      "Le bot Orvel a été retiré. Seul le responsable de la traduction peut annuler cette action et reprendre les traductions dans les paramètres.",
     translationResumed: "Traduction en direct reprise par le responsable de la traduction",
     translationManagerChanged:
       "{{name}} est responsable de la traduction et contrôle les paramètres généraux de la traduction.",
@@ -123,7 +123,7 @@ const frApp: PageTexts<"fr">["app"] = {
     step3: "Saisissez-le ci-dessous",
     codeLabel: "Code d’accès",
     codePlaceholder: "XXXXXX",
-    pastedToastTitle: "Code d’accès copié depuis le presse-papiers",
+    pastedToastTitle: "Code d’accès collé depuis le presse-papiers",
     verified: "Code validé",
     fullDiskAccessHint:
       "Avec l’accès complet au disque de macOS, Orvel Diduv reconnaît votre compte Microsoft et se passe de ce code. Vous pourrez l’activer plus tard dans Paramètres, sous Autorisations\u00a0; il prendra effet au prochain démarrage de l’application.",
@@ -164,7 +164,7 @@ const frApp: PageTexts<"fr">["app"] = {
     ended: "Traduction en direct terminée",
     waitingForPermissions: "En attente des autorisations",
     joiningCall: "Connexion à l’appel en cours",
-    waitingInLobby: "En attente d’admission dans la salle d’attente",
+    waitingInLobby: "En salle d’attente, admission demandée",
     tooltip: "Statut du bot Orvel pour les réunions",
   },
   updateButton: {
@@ -204,7 +204,7 @@ const frApp: PageTexts<"fr">["app"] = {
     urlError: "Collez l’URL d’une réunion",
     detectedTitle: "Réunion {{platform}} détectée",
     detectedNeedsAccessibility:
-      "Autorisez l’accessibilité pour que nous puissions lire le lien de la réunion, ou collez-le ci-dessous.",
+      "Accordez l’autorisation Accessibilité pour que nous puissions lire le lien de la réunion, ou collez-le ci-dessous.",
     grantAccess: "Autoriser l’accès",
     dismissDetectedAria: "Ignorer la réunion détectée",
     submit: "Traduire la réunion",
@@ -557,7 +557,7 @@ const frApp: PageTexts<"fr">["app"] = {
       a11yDescription:
         "Confirmez que vous souhaitez effacer toutes les préférences enregistrées et déconnecter Orvel Diduv de toute réunion en cours.",
       confirm: "Tout réinitialiser",
-      body: "Cette action efface votre langue, vos préférences de sortie, l’apparence des sous-titres, vos réunions et transcriptions enregistrées ainsi que vos sessions Orvel et Teams.",
+      body: "Cette action efface vos préférences de langue et de son, l’apparence des sous-titres, vos réunions et transcriptions enregistrées ainsi que vos sessions Orvel et Teams.",
       activeMeetingWarning: "Si vous êtes actuellement en réunion, Orvel Diduv s’en déconnectera.",
     },
   },
@@ -629,7 +629,7 @@ const frApp: PageTexts<"fr">["app"] = {
     startDiduvTranslationForMe: "Lancer la traduction vocale pour moi",
     diduvPlayingTooltip:
       "La traduction vocale est en cours de lecture pour d’autres participants. Attendez qu’elle soit terminée avant de parler.",
-    diduvNotPlayingTooltip: "La traduction vocale n’est lue pour personne en ce moment. Vous pouvez parler.",
+    diduvNotPlayingTooltip: "Personne n’entend de traduction vocale en ce moment. Vous pouvez parler.",
     diduvPlaying: "Lecture en cours pour vous",
     diduvPlayingForOthers: "Lecture pour d’autres, mais pas pour vous",
     diduvNotPlayingForAnyone: "Aucune lecture en cours",
@@ -698,8 +698,8 @@ const frApp: PageTexts<"fr">["app"] = {
       hint: "Le bot de traduction n’a pas pu entrer dans la réunion. Ce problème est généralement temporaire. Patientez un instant, puis réessayez.",
     },
     notHost: {
-      title: "Vous n’êtes pas responsable de la réunion",
-      hint: "Seul le responsable de la réunion peut lancer la traduction Orvel Diduv. Si une autre personne l’a déjà lancée, demandez-lui de vous céder la main ou utilisez «\u00a0Revendiquer le rôle\u00a0» sous Contrôles de la traduction. Si cette réunion a déjà été lancée avec une autre connexion Orvel ou une autre clé d’accès, cette connexion en garde le contrôle\u00a0; commencez une nouvelle réunion pour en changer.",
+      title: "Vous n’êtes pas responsable de la traduction",
+      hint: "Seul le responsable de la traduction peut lancer la traduction Orvel Diduv. Si une autre personne l’a déjà lancée, demandez-lui de vous céder la main ou utilisez «\u00a0Revendiquer le rôle\u00a0» sous Contrôles de la traduction. Si la traduction de cette réunion a déjà été lancée avec une autre connexion Orvel ou une autre clé d’accès, cette connexion en garde le contrôle\u00a0; commencez une nouvelle réunion pour en changer.",
     },
     generic: {
       title: "Quelque chose ne s’est pas passé comme prévu",
@@ -800,7 +800,7 @@ const frApp: PageTexts<"fr">["app"] = {
       now: "maintenant",
       drop: "Perte audio : {{seconds}} s",
       cut: "Coupure au changement de voix : {{seconds}} s",
-      gap: "Plus d'audio à lire",
+      gap: "Audio épuisé",
       legend: {
         drop: "Audio perdu",
         gap: "Interruption",
@@ -828,7 +828,7 @@ const frApp: PageTexts<"fr">["app"] = {
     gapped_one:
       "L'audio s'est interrompu, puis la suite est arrivée avec plus d'une seconde de retard. {{count}} fois jusqu'à présent.",
     gapped_many:
-      "L’audio s’est interrompu, puis la suite est arrivée avec plus d’une s de retard. Cela s’est produit {{count}} de fois jusqu’à présent.",
+      "L'audio s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard. {{count}} fois jusqu'à présent.",
     gapped_other:
       "L'audio s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard. {{count}} fois jusqu'à présent.",
     details: "Détails",
@@ -849,7 +849,7 @@ const frApp: PageTexts<"fr">["app"] = {
     underrunsValue_other: "{{count}} (y compris les pauses)",
     gapsLabel: "Interruptions",
     gapsValue_one: "{{count}} (le son s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard)",
-    gapsValue_many: "{{count}} (le son s’est arrêté, puis la suite est arrivée avec plus d’une s de retard)",
+    gapsValue_many: "{{count}} (le son s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard)",
     gapsValue_other: "{{count}} (le son s'est arrêté, puis la suite est arrivée avec plus d'une seconde de retard)",
     droppedLabel: "Perdu",
     droppedValue: "{{seconds}} s à la limite de {{limit}} s",
@@ -866,13 +866,13 @@ const frCommon: PageTexts<"fr">["common"] = {
     open: "Ouvrir",
     reset: "Réinitialiser",
     retry: "Réessayer",
-    disconnect: "Se déconnecter",
+    disconnect: "Déconnecter",
   },
   verificationBadge: {
     aria: "Participation non vérifiée",
     title: "Votre participation à la réunion n’est pas vérifiée",
     bodyCode:
-      "Nous devons vérifier votre participation pour activer Diduv to voice et pour vous déconnecter automatiquement lorsque vous quittez la réunion. D’ici là, les traductions continueront de s’afficher si vous partez avant la fin.",
+      "Nous devons vérifier votre participation pour activer la traduction vocale et pour vous déconnecter automatiquement lorsque vous quittez la réunion. D’ici là, les traductions continueront de s’afficher même si vous partez avant la fin.",
     adminNudge:
       "En tant qu’administrateur Orvel, vous pouvez activer la vérification des participants pour votre organisation <a>dans les paramètres de votre compte</a>, afin que chaque réunion soit vérifiée dès le début.",
     verifyParticipation: "Vérifier la participation",
@@ -889,7 +889,7 @@ const frTranscript: PageTexts<"fr">["transcript"] = {
     closeAria: "Fermer la fenêtre de transcription",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "Traduction vocale",
-    diduvIndicatorTooltip: "Indique quand la traduction vocale est lue pour tous les participants à l’appel.",
+    diduvIndicatorTooltip: "Indique quand la traduction vocale est diffusée à tous les participants à l’appel.",
     pausedLabel: "Traduction suspendue",
     pausedTooltip:
       "Le responsable de la traduction a suspendu la traduction. Les messages précédents restent lisibles\u00a0; reprenez la traduction pour en recevoir de nouveaux.",

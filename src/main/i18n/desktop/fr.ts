@@ -6,7 +6,7 @@ export const fr: DesktopTexts = {
     showWindow: "Afficher Orvel Diduv",
     signInWithOrvel: "Se connecter avec Orvel",
     connect: "Se connecter à une réunion…",
-    disconnect: "Se déconnecter de la réunion",
+    disconnect: "Déconnecter Orvel Diduv de la réunion",
     pauseTranslation: "Suspendre la traduction",
     resumeTranslation: "Reprendre la traduction",
     becomeHost: "Devenir responsable de la traduction",
@@ -69,7 +69,7 @@ export const fr: DesktopTexts = {
       title: "Réinitialiser tous les paramètres",
       message: "Réinitialiser tous les paramètres\u00a0?",
       detail:
-        "Cette action efface la progression de la procédure d’accueil, les préférences de langue et de sortie ainsi que vos réunions et transcriptions enregistrées. Elle vous déconnecte aussi d’Orvel et de Teams. L’application reviendra à son état initial.",
+        "Cette action efface la progression de la procédure d’accueil, les préférences de langue et de son ainsi que vos réunions et transcriptions enregistrées. Elle vous déconnecte aussi d’Orvel et de Teams. L’application reviendra à son état initial.",
       detailInMeeting: "Vous êtes actuellement en réunion\u00a0; la réinitialisation en déconnectera Orvel Diduv.",
       reset: "Réinitialiser",
       cancel: "Annuler",
