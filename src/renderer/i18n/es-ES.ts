@@ -14,7 +14,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       zoom: "Zoom",
       teams: "Microsoft Teams",
       meet: "Google Meet",
-      unknown: "online",
+      unknown: "videoconferencia",
     },
     language: {
       original: "Audio original",
@@ -78,7 +78,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     botRemoved:
       "Se ha expulsado al bot de Orvel. Solo la persona responsable de la traducción puede deshacerlo y reanudar las traducciones en la configuración.",
     translationResumed: "La persona responsable de la traducción ha reanudado la traducción en tiempo real.",
-    translationManagerChanged: "{{name}} es el responsable de la traducción que controla los ajustes generales.",
+    translationManagerChanged: "{{name}} es responsable de la traducción y controla los ajustes generales.",
   },
   connectedView: {
     openFloatingWindow: "Subtítulos en pantalla",
@@ -264,7 +264,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     granted: "Permitido",
     notGranted: "No permitido",
     group: "Permisos de macOS",
-    openSettings: "Abrir configuración",
+    openSettings: "Abrir Ajustes",
     allow: "Permitir",
     accessibility: {
       label: "Accesibilidad",
@@ -554,7 +554,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       a11yDescription:
         "Confirma que quieres borrar todas las preferencias guardadas y desconectar Orvel Diduv de cualquier reunión en curso.",
       confirm: "Restablecer todo",
-      body: "Se borrarán el idioma, las preferencias de salida, el estilo de los subtítulos, las reuniones y transcripciones guardadas y tus sesiones de Orvel y Teams.",
+      body: "Se borrarán las preferencias de idioma y audio, el estilo de los subtítulos, las reuniones y transcripciones guardadas y tus sesiones de Orvel y Teams.",
       activeMeetingWarning: "Si ahora mismo estás en una reunión, Orvel Diduv se desconectará de ella.",
     },
   },
@@ -610,11 +610,11 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     textOnly: "Solo texto",
     beta: "Beta",
     roleActive: "Tú",
-    requestRole: "Solicitar función",
+    requestRole: "Asumir la función",
     requestRoleTooltip:
-      "Solicita esta función para pausar y reanudar la traducción y para gestionar los glosarios, los términos mencionados, los perfiles de estilo y la formalidad de todos.",
+      "Asume esta función para detener y reanudar la traducción y para gestionar los glosarios, los términos mencionados, los perfiles de estilo y la formalidad de todos.",
     requestRoleUnavailableTooltip:
-      "Podrás solicitar la función de responsable de la traducción cuando la traducción esté en marcha en esta reunión.",
+      "Podrás asumir la función de responsable de la traducción cuando la traducción esté en marcha en esta reunión.",
     downloadUnavailableTooltip: "La descarga de la transcripción no está disponible para esta reunión.",
     downloadRestrictedToManagerTooltip:
       "Solo el responsable de la traducción puede descargar la transcripción de la reunión.",
@@ -659,7 +659,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     audioHelperBlockedBody:
       "Orvel Diduv no ha podido iniciar su asistente de audio, así que la traducción de voz está desactivada. Es posible que lo bloquee tu antivirus o una directiva de tu departamento de informática.",
     audioPermissionRequiredBody:
-      "Orvel Diduv necesita el permiso de Grabación de pantalla y audio del sistema. Concédelo en la configuración del sistema y reinicia Orvel Diduv.",
+      "Orvel Diduv necesita el permiso de Grabación de pantalla y audio del sistema. Concédelo en Ajustes del Sistema y reinicia Orvel Diduv.",
     becomeHostFailed:
       "No se te ha podido asignar la función de responsable de la traducción. La traducción de esta reunión la gestiona otra cuenta de Orvel u otra clave de acceso.",
   },
@@ -668,7 +668,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     tryAgain: "Vuelve a intentarlo",
     screenPermission: {
       title: "Permiso para grabar la pantalla",
-      hint: 'macOS exige un permiso para controlar el audio de la aplicación de la reunión. Abre "Ajustes del sistema", concédeselo a Orvel Diduv y reinicia la aplicación.',
+      hint: 'macOS exige un permiso para controlar el audio de la aplicación de la reunión. Abre "Ajustes del Sistema", concédeselo a Orvel Diduv y reinicia la aplicación.',
     },
     signInRequired: {
       title: "Inicia sesión para invitar a Orvel Diduv",
@@ -696,7 +696,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     },
     notHost: {
       title: "No eres el responsable de la traducción",
-      hint: "Solo el responsable de la traducción puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Solicitar función” en los Controles de traducción. Si esta reunión se inició antes con otra cuenta de Orvel u otra clave de acceso, esa cuenta o clave mantiene el control; para cambiarlo, empieza una reunión nueva.",
+      hint: "Solo el responsable de la traducción puede iniciar la traducción de Orvel Diduv. Si ya la ha iniciado otra persona, pídele que te ceda el control o usa “Asumir la función” en los Controles de traducción. Si la traducción de esta reunión se inició antes con otra cuenta de Orvel u otra clave de acceso, esa cuenta o clave mantiene el control; para cambiarlo, empieza una reunión nueva.",
     },
     generic: {
       title: "Algo no ha ido como esperábamos",
@@ -885,7 +885,7 @@ const esEsTranscript: PageTexts<"es-ES">["transcript"] = {
       "Muestra cuándo se reproduce la traducción de voz para todos los participantes en la llamada.",
     pausedLabel: "Traducción pausada",
     pausedTooltip:
-      "La persona responsable de la traducción la ha pausado. Los mensajes anteriores se pueden seguir leyendo; reanuda la traducción para recibir nuevos.",
+      "La persona responsable de la traducción la ha pausado. Los mensajes anteriores se pueden seguir leyendo; reanuda la traducción para recibir otros nuevos.",
     openMainWindow: "Abrir ventana principal",
   },
   settings: {

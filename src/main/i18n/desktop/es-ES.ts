@@ -61,15 +61,15 @@ export const esEs: DesktopTexts = {
       message:
         "Se necesita el permiso de Grabación de pantalla y audio del sistema para silenciar el audio de {{platform}}.",
       detail:
-        "macOS exige este permiso a las aplicaciones que controlan el audio de otras aplicaciones.\n\nHaz clic en “Abrir configuración” para concederlo y reinicia la aplicación.",
-      openSettings: "Abrir configuración",
+        "macOS exige este permiso a las aplicaciones que controlan el audio de otras aplicaciones.\n\nHaz clic en “Abrir Ajustes” para concederlo y reinicia la aplicación.",
+      openSettings: "Abrir Ajustes",
       cancel: "Cancelar",
     },
     resetAll: {
       title: "Restablecer toda la configuración",
       message: "¿Quieres restablecer toda la configuración?",
       detail:
-        "Se eliminarán el progreso de la guía del primer inicio, las preferencias de idioma y de salida y las reuniones y transcripciones guardadas. También se cerrará tu sesión en Orvel y en Teams. La aplicación volverá a su estado inicial.",
+        "Se eliminarán el progreso de la guía del primer inicio, las preferencias de idioma y audio y las reuniones y transcripciones guardadas. También se cerrará tu sesión en Orvel y en Teams. La aplicación volverá a su estado inicial.",
       detailInMeeting: "Ahora mismo estás en una reunión; al restablecer, Orvel Diduv se desconectará de ella.",
       reset: "Restablecer",
       cancel: "Cancelar",
@@ -77,7 +77,7 @@ export const esEs: DesktopTexts = {
     resetIncomplete: {
       title: "Restablecimiento incompleto",
       message: "No se han podido eliminar del disco algunos ajustes.",
-      ok: "OK",
+      ok: "Aceptar",
     },
   },
 };
