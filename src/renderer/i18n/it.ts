@@ -38,7 +38,7 @@ const itApp: PageTexts<"it">["app"] = {
     delete: "Elimina",
     rowActionsAria: "Altre azioni per {{descriptor}}",
     empty: {
-      hint: "Qui verranno visualizzati i verbali delle riunioni tradotti.",
+      hint: "Qui verranno visualizzati le trascrizioni delle riunioni tradotte.",
     },
   },
   transcriptView: {
@@ -164,7 +164,7 @@ const itApp: PageTexts<"it">["app"] = {
     ended: "Traduzione in tempo reale terminata",
     waitingForPermissions: "In attesa dei permessi",
     joiningCall: "Ingresso nella chiamata in corso",
-    waitingInLobby: "In attesa di essere ammesso dalla sala d’attesa",
+    waitingInLobby: "In sala d’attesa, in attesa di ammissione",
     tooltip: "Stato del bot per le riunioni di Orvel",
   },
   updateButton: {
@@ -201,16 +201,16 @@ const itApp: PageTexts<"it">["app"] = {
     title: "Orvel Diduv",
     subtitle: "Incolla un link o collegati a una riunione rilevata.",
     urlError: "Incolla l’URL della riunione",
-    detectedTitle: "Rilevata una riunione su {{platform}}",
+    detectedTitle: "Rilevata una riunione {{platform}}",
     detectedNeedsAccessibility:
       "Consenti Accessibilità per permetterci di leggere il link della riunione, oppure incollalo qui sotto.",
     grantAccess: "Consenti l’accesso",
     dismissDetectedAria: "Ignora la riunione rilevata",
-    submit: "Partecipa/Avvia traduzione",
+    submit: "Traduci la riunione",
     pastedToastTitle: "Link di {{platform}} incollato dagli appunti",
     urlLabel: "Link della riunione",
     manualLinkNeeded:
-      "Non siamo riusciti a identificare questo incontro. Incolla il link dell’invito perché il bot possa partecipare.",
+      "Non siamo riusciti a identificare questa riunione. Incolla il link dell’invito perché il bot possa partecipare.",
   },
   help: {
     title: "Guida",
@@ -231,7 +231,7 @@ const itApp: PageTexts<"it">["app"] = {
     },
     copyDebugInfo: {
       label: "Copia informazioni di debug",
-      description: "Copia i dettagli dell’ultimo incontro per un ticket di assistenza.",
+      description: "Copia i dettagli dell’ultima riunione per un ticket di assistenza.",
       action: "Copia",
       copied: "Copiate",
       failed: "Copia non riuscita",
@@ -261,8 +261,8 @@ const itApp: PageTexts<"it">["app"] = {
     },
   },
   permissions: {
-    granted: "Concesse",
-    notGranted: "Non concesso",
+    granted: "Concessa",
+    notGranted: "Non concessa",
     group: "Autorizzazioni macOS",
     openSettings: "Apri Impostazioni",
     allow: "Consenti",
@@ -366,7 +366,7 @@ const itApp: PageTexts<"it">["app"] = {
       fallbackExplainerOn:
         "Per le lingue che non supportano Speaker match, gli ascoltatori sentono questa voce standard.",
       fallbackExplainerOff:
-        "La funzione di Speaker match è disattivata, quindi tutti gli ascoltatori sentono questa voce standard.",
+        "La funzione Speaker match è disattivata, quindi tutti gli ascoltatori sentono questa voce standard.",
       speakerMatchLabel: "Speaker match",
       fallbackLabel: "Voce standard",
       female: "Donna",
@@ -457,7 +457,7 @@ const itApp: PageTexts<"it">["app"] = {
         label: "Voce standard",
         descriptionOn: "Per le lingue che non supportano Speaker match, gli ascoltatori sentono questa voce standard.",
         descriptionOff:
-          "La funzione di Speaker match è disattivata, quindi tutti gli ascoltatori sentono questa voce standard.",
+          "La funzione Speaker match è disattivata, quindi tutti gli ascoltatori sentono questa voce standard.",
         female: "Donna",
         male: "Uomo",
         aria: "Voce standard",
@@ -548,17 +548,17 @@ const itApp: PageTexts<"it">["app"] = {
       resetAll: {
         label: "Ripristina tutte le impostazioni",
         description:
-          "Cancella gli accessi a Orvel e Teams, tutte le preferenze e le riunioni e trascrizioni salvate. Ti disconnette da qualsiasi riunione in corso.",
+          "Ti disconnette da Orvel e Teams e cancella tutte le preferenze e le riunioni e trascrizioni salvate. Una traduzione in corso termina.",
         action: "Ripristina tutto...",
       },
     },
     resetDialog: {
       title: "Vuoi ripristinare tutte le impostazioni?",
-      a11yDescription:
-        "Conferma che vuoi cancellare tutte le preferenze salvate e disconnetterti da qualsiasi riunione in corso.",
+      a11yDescription: "Conferma che vuoi cancellare tutte le preferenze salvate e terminare una traduzione in corso.",
       confirm: "Ripristina tutto",
-      body: "Questa operazione cancella la lingua, le preferenze di output, lo stile dei sottotitoli, le riunioni e trascrizioni salvate e le sessioni di Orvel e Teams.",
-      activeMeetingWarning: "Se sei in riunione in questo momento, verrai disconnesso.",
+      body: "Questa operazione cancella le preferenze di lingua e audio, lo stile dei sottotitoli, le riunioni e trascrizioni salvate e le sessioni di Orvel e Teams.",
+      activeMeetingWarning:
+        "Se in questo momento si sta traducendo una riunione, la traduzione termina. La riunione stessa continua.",
     },
   },
   sidePanel: {
@@ -613,14 +613,14 @@ const itApp: PageTexts<"it">["app"] = {
     textOnly: "Solo testo",
     beta: "Beta",
     roleActive: "Tu",
-    requestRole: "Richiedi il ruolo",
+    requestRole: "Assumi il ruolo",
     requestRoleTooltip:
-      "Richiedi questo ruolo per interrompere e riprendere la traduzione e per gestire glossari, termini menzionati, profili di stile e livello di formalità per tutti.",
+      "Assumi questo ruolo per interrompere e riprendere la traduzione e per gestire glossari, termini menzionati, profili di stile e livello di formalità per tutti.",
     requestRoleUnavailableTooltip:
-      "Potrai richiedere il ruolo di responsabile della traduzione quando la traduzione sarà in corso in questa riunione.",
+      "Potrai assumere il ruolo di responsabile della traduzione quando la traduzione sarà in corso in questa riunione.",
     downloadUnavailableTooltip: "Il download della trascrizione non è disponibile per questa riunione.",
     downloadRestrictedToManagerTooltip:
-      "Solo il responsabile della traduzione può scaricare il verbale della riunione.",
+      "Solo il responsabile della traduzione può scaricare la trascrizione della riunione.",
     customizationsSignInTooltip: "Accedi con il tuo account Orvel per usare le personalizzazioni.",
     translationControlsTooltip:
       "Solo il responsabile della traduzione può modificare la traduzione in tempo reale di tutti.",
@@ -641,7 +641,7 @@ const itApp: PageTexts<"it">["app"] = {
     groupWhatYouHear: "Tu senti e leggi",
     spokenLanguageShort: "Lingua",
     autoDetect: "Rilevamento automatico",
-    translateOthersInto: "Traduci gli altri in",
+    translateOthersInto: "Traduci ciò che dicono gli altri in",
     diduvUnavailableWhileStopped: "La traduzione vocale non è disponibile mentre la traduzione è interrotta.",
     translationControlsStopResumeTooltip:
       "Solo il responsabile della traduzione può modificare la traduzione in tempo reale di tutti: interruzione e ripresa, glossari, termini menzionati, profili di stile e livello di formalità.",
@@ -698,8 +698,8 @@ const itApp: PageTexts<"it">["app"] = {
       hint: "Il bot di traduzione non è riuscito a entrare nella riunione. Di solito è un problema temporaneo: attendi un momento e riprova.",
     },
     notHost: {
-      title: "Non sei il responsabile della riunione",
-      hint: "Solo chi è responsabile della riunione può avviare la traduzione con Orvel Diduv. Se l’ha già avviata qualcun altro, chiedi di cederti il ruolo oppure usa “Richiedi il ruolo” nei Controlli di traduzione. Se questa riunione è stata avviata in precedenza con un altro login Orvel o un’altra chiave di accesso, quel login ne mantiene il controllo; per cambiare, avvia una nuova riunione.",
+      title: "Non sei il responsabile della traduzione",
+      hint: "Solo il responsabile della traduzione può avviarla con Orvel Diduv. Se l’ha già avviata qualcun altro, chiedi di cederti il ruolo oppure usa “Assumi il ruolo” nei Controlli di traduzione. Se la traduzione di questa riunione è stata avviata in precedenza con un altro login Orvel o un’altra chiave di accesso, quel login ne mantiene il controllo; per cambiare, avvia una nuova riunione.",
     },
     generic: {
       title: "Qualcosa non è andato come previsto",
@@ -793,7 +793,7 @@ const itApp: PageTexts<"it">["app"] = {
       aria: "Secondi di audio in coda negli ultimi 60 secondi. Adesso: {{seconds}} s.",
       ariaStale: "Secondi di audio in coda negli ultimi 60 secondi. Nessuna lettura attuale.",
       seconds: "{{seconds}} s",
-      limit: "{{limit}} limite in s",
+      limit: "limite di {{limit}} s",
       xTitle: "ultimi 60 secondi",
       start: "−60 s",
       now: "adesso",
@@ -867,10 +867,10 @@ const itCommon: PageTexts<"it">["common"] = {
     aria: "Partecipazione non verificata",
     title: "La tua partecipazione alla riunione non è verificata",
     bodyCode:
-      "Dobbiamo verificare la tua partecipazione per sbloccare la traduzione Diduv to voice e per disconnetterti automaticamente quando lasci la riunione. Fino ad allora, se esci prima le traduzioni continueranno ad apparire.",
+      "Dobbiamo verificare la tua partecipazione per sbloccare la traduzione vocale e per disconnetterti automaticamente quando lasci la riunione. Fino ad allora le traduzioni continueranno ad apparire, anche se esci prima.",
     adminNudge:
       "In qualità di amministratore Orvel, puoi attivare la verifica dei partecipanti per la tua organizzazione <a>nelle impostazioni del tuo account</a>, così ogni riunione è verificata fin dall’inizio.",
-    verifyParticipation: "Verifica la partecipazione dei partecipanti",
+    verifyParticipation: "Verifica la partecipazione",
     verifiedToastTitle: "Partecipazione alla riunione verificata",
     verifiedAria: "Partecipazione verificata",
   },

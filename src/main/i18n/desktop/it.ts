@@ -69,8 +69,9 @@ export const it: DesktopTexts = {
       title: "Ripristina tutte le impostazioni",
       message: "Vuoi ripristinare tutte le impostazioni?",
       detail:
-        "Vengono eliminati lo stato dell’onboarding, le preferenze di lingua e di output e le riunioni e trascrizioni salvate. Verrai inoltre disconnesso dagli account Orvel e Teams. L’app tornerà allo stato iniziale.",
-      detailInMeeting: "Al momento sei in riunione; con il ripristino verrai disconnesso.",
+        "Vengono eliminati i progressi dell’introduzione iniziale, le preferenze di lingua e audio e le riunioni e trascrizioni salvate. Verrai inoltre disconnesso dagli account Orvel e Teams. L’app tornerà allo stato iniziale.",
+      detailInMeeting:
+        "In questo momento si sta traducendo una riunione. Con il ripristino la traduzione termina, la riunione stessa continua.",
       reset: "Ripristina",
       cancel: "Annulla",
     },
