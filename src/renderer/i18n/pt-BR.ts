@@ -183,15 +183,15 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     outdatedTitle: "Atualize o Orvel Diduv para continuar",
     outdatedMessage: "Essa versão ({{version}}) não é mais compatível.",
     outdatedManagedMessage:
-      "Essa versão ({{version}}) não é mais compatível. Fala com o seu departamento de TI para receber a versão mais recente.",
+      "Essa versão ({{version}}) não é mais compatível. Fale com o seu departamento de TI para receber a versão mais recente.",
     outdatedMessageUnknownVersion: "Essa versão do Orvel Diduv não é mais compatível.",
     outdatedManagedMessageUnknownVersion:
-      "Essa versão do Orvel Diduv não é mais compatível. Fala com o seu departamento de TI para receber a versão mais recente.",
+      "Essa versão do Orvel Diduv não é mais compatível. Fale com o seu departamento de TI para receber a versão mais recente.",
     outdatedCheck: "Conferir atualizações",
     incompatibleMessage:
       "A versão do seu aplicativo não é compatível com essa reunião. Atualize para a versão mais recente.",
     incompatibleManagedMessage:
-      "A versão do seu aplicativo não é compatível com essa reunião. Fala com o seu departamento de TI para receber a versão mais recente.",
+      "A versão do seu aplicativo não é compatível com essa reunião. Fale com o seu departamento de TI para receber a versão mais recente.",
     incompatibleDismiss: "Voltar ao aplicativo",
   },
   workspace: {
@@ -201,15 +201,15 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     title: "Traduza sua reunião",
     subtitle: "Cole um link ou se conecte a uma reunião detectada.",
     urlError: "Cole a URL da reunião",
-    detectedTitle: "Reunião do {{platform}} detectada",
+    detectedTitle: "Reunião {{platform}} detectada",
     detectedNeedsAccessibility:
-      "Ative a funcionalidade de acessibilidade para que a gente consiga ler o link da reunião, ou cole-o abaixo.",
+      "Conceda a permissão Acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detectada",
     submit: "Traduzir reunião",
     pastedToastTitle: "Link do {{platform}} colado da área de transferência",
     urlLabel: "Link da reunião",
-    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cola o link do convite para participar.",
+    manualLinkNeeded: "Não conseguimos identificar essa reunião. Cole o link do convite para o bot entrar na reunião.",
   },
   help: {
     title: "Ajuda",
@@ -217,7 +217,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     diagnostics: "Diagnóstico",
     helpCenter: {
       label: "Centro de ajuda",
-      description: "Dá uma olhada nos guias e nas respostas sobre o Orvel Diduv.",
+      description: "Consulte os guias e as respostas sobre o Orvel Diduv.",
     },
     welcomeScreen: {
       label: "Tela de boas-vindas",
@@ -344,7 +344,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
           body: "A tradução chega com alguns segundos de atraso, então espere de 1 a 2 segundos antes de responder. O indicador da tradução de voz se move enquanto uma tradução ainda está sendo reproduzida.",
         },
         original: {
-          title: "Você vai ouvir os locutores originais bem baixinho",
+          title: "Você vai ouvir as vozes originais em volume baixo",
           body: "O Orvel mantém as vozes originais em volume baixo, por trás da tradução. Quem já fala o seu idioma continua no volume máximo. O controle “Volume do áudio original”, no painel lateral, ajusta esse equilíbrio.",
         },
         language: {
@@ -354,7 +354,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       },
     },
     diagnostics: {
-      title: "Ajuda a gente a melhorar as coisas",
+      title: "Ajude-nos a melhorar",
       yes: "Sim",
       no: "Não",
     },
@@ -422,7 +422,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       },
       test: {
         label: "Notificação de teste",
-        description: "Exiba uma notificação de modelo para visualizá-la.",
+        description: "Exiba uma notificação de exemplo para visualizá-la.",
         action: "Enviar teste",
       },
       statusPill: {
@@ -526,7 +526,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       overrides: {
         label: "Substituições da configuração da sessão",
         description:
-          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do anfitrião. As mudanças reiniciam os fluxos de áudio.",
+          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Só valem as substituições do responsável pela tradução. As mudanças reiniciam os fluxos de áudio.",
         keyAria: "Chave da opção",
         valueAria: "Valor da opção",
         removeAria: "Remover substituição",
@@ -552,7 +552,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       a11yDescription:
         "Confirme que você quer apagar todas as preferências salvas e desconectar o Orvel Diduv de qualquer reunião em andamento.",
       confirm: "Redefinir tudo",
-      body: "Isso apaga as preferências de idioma e de saída, o estilo das legendas, as reuniões e transcrições salvas e suas sessões do Orvel e do Teams.",
+      body: "Isso apaga as preferências de idioma e áudio, o estilo das legendas, as reuniões e transcrições salvas e suas sessões do Orvel e do Teams.",
       activeMeetingWarning: "Se você estiver em uma reunião agora, o Orvel Diduv vai se desconectar dela.",
     },
   },
@@ -622,9 +622,9 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     autoDetectHelpBody: "A detecção automática é compatível com <a>esses idiomas</a>.",
     startDiduvTranslationForMe: "Iniciar tradução de voz para mim",
     diduvPlayingTooltip:
-      "A tradução de voz está sendo reproduzida para outros participantes. Espera terminar antes de falar.",
+      "A tradução de voz está sendo reproduzida para outros participantes. Espere terminar antes de falar.",
     diduvNotPlayingTooltip:
-      "A tradução de voz não está sendo reproduzida para ninguém agora. Fica à vontade para falar.",
+      "A tradução de voz não está sendo reproduzida para ninguém agora. Fique à vontade para falar.",
     diduvPlaying: "Reproduzindo para você",
     diduvPlayingForOthers: "Reproduzindo para outros, mas não para você",
     diduvNotPlayingForAnyone: "Sem reprodução para ninguém",
@@ -636,7 +636,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     groupWhatYouHear: "Você ouve e lê",
     spokenLanguageShort: "Idioma",
     autoDetect: "Detecção automática",
-    translateOthersInto: "Traduzir os outros para",
+    translateOthersInto: "Traduzir o que os outros dizem para",
     diduvUnavailableWhileStopped: "A tradução de voz fica indisponível enquanto a tradução está parada.",
     translationControlsStopResumeTooltip:
       "Só o responsável pela tradução pode mudar como a tradução em tempo real funciona para todo mundo: parar e retomar, glossários, termos de voz, perfis de estilo e grau de formalidade.",
@@ -693,8 +693,8 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       hint: "O bot de tradução não conseguiu entrar na reunião. Isso costuma ser temporário. Aguarde um momento e tente de novo.",
     },
     notHost: {
-      title: "Você não é o administrador da reunião",
-      hint: "Só o administrador da reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se essa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
+      title: "Você não é o responsável pela tradução",
+      hint: "Só o responsável pela tradução pode iniciá-la no Orvel Diduv. Se outra pessoa já a iniciou, peça para ela passar o controle ou use “Reivindicar função” nos Controles de tradução. Se a tradução dessa reunião já foi iniciada com outro login do Orvel ou outra chave de acesso, esse login mantém o controle; comece uma nova reunião para trocar.",
     },
     generic: {
       title: "Algo não saiu como esperado",
@@ -703,11 +703,11 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
     conferenceGone: {
       inactivity: {
         title: "Tradução encerrada por inatividade",
-        hint: "A sessão de tradução ficou inativa por um tempo, e o Orvel Diduv a encerrou. Volta ao início e se conecta de novo quando precisar.",
+        hint: "A sessão de tradução ficou inativa por um tempo, e o Orvel Diduv a encerrou. Volte ao início e conecte-se de novo quando precisar.",
       },
       ended: {
         title: "Tradução concluída",
-        hint: "A sessão de tradução dessa reunião terminou. Volta ao início e se conecta de novo quando precisar.",
+        hint: "A sessão de tradução dessa reunião terminou. Volte ao início e conecte-se de novo quando precisar.",
       },
     },
     botLeave: {
@@ -733,7 +733,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "A tradução em tempo real parou porque o bot do Diduv atingiu a duração máxima da sessão.",
       },
       recordingPermissionDenied: {
-        hint: "A tradução não pode começar porque a reunião não concedeu permissão para gravar. Pede pro organizador da reunião permitir a gravação para o bot do Diduv.",
+        hint: "A tradução não pode começar porque a reunião não concedeu permissão para gravar. Peça ao organizador da reunião para permitir a gravação para o bot do Diduv.",
       },
       inactivity: {
         hint: "A tradução em tempo real parou automaticamente por inatividade.",
@@ -754,10 +754,10 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
         hint: "Não é possível iniciar a tradução em tempo real. As configurações da reunião impedem a entrada do bot do Diduv.",
       },
       companySettings: {
-        hint: "A empresa do organizador limita quem pode participar dessa reunião, e o bot do Diduv não consegue entrar. Pede pro organizador da reunião permitir participantes externos.",
+        hint: "A empresa do organizador limita quem pode participar dessa reunião, e o bot do Diduv não consegue entrar. Peça ao organizador da reunião para permitir participantes externos.",
       },
       meetingPasswordIncorrect: {
-        hint: "Não é possível iniciar a tradução em tempo real porque a senha da reunião pode ter mudado. Pede pro organizador da reunião um link atualizado.",
+        hint: "Não é possível iniciar a tradução em tempo real porque a senha da reunião pode ter mudado. Peça ao organizador da reunião um link atualizado.",
       },
       zoomRegistrationRequired: {
         hint: "Não é possível iniciar a tradução em tempo real. As configurações da reunião exigem que os participantes se inscrevam, e o bot do Diduv não consegue entrar.",
@@ -772,8 +772,8 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
   },
   playbackBuffer: {
     toggleLabel: "Buffer V2E",
-    heading_one: "Sua reprodução, por locutor ({{count}})",
-    heading_other: "Sua reprodução, por locutor ({{count}})",
+    heading_one: "Sua reprodução, por participante ({{count}})",
+    heading_other: "Sua reprodução, por participante ({{count}})",
     state: {
       idle: "Inativo",
       stale: "Sem atualização",
@@ -860,10 +860,10 @@ const ptBrCommon: PageTexts<"pt-BR">["common"] = {
     aria: "Participação não verificada",
     title: "Sua participação na reunião não está verificada",
     bodyCode:
-      "Precisamos verificar sua participação para liberar a tradução Diduv to voice e desconectar você automaticamente quando sair da reunião. Até lá, as traduções vão continuar aparecendo se você sair antes.",
+      "Precisamos verificar sua participação para liberar a tradução de voz e desconectar você automaticamente quando sair da reunião. Até lá, as traduções vão continuar aparecendo, mesmo que você saia antes.",
     adminNudge:
       "Como administrador do Orvel, você pode ativar a verificação de participantes para a sua organização <a>nas configurações da sua conta</a>, para que todas as reuniões já comecem verificadas.",
-    verifyParticipation: "Confirme a participação",
+    verifyParticipation: "Verificar participação",
     verifiedToastTitle: "Participação na reunião verificada",
     verifiedAria: "Participação verificada",
   },

@@ -69,7 +69,7 @@ export const ptBr: DesktopTexts = {
       title: "Redefinir todas as configurações",
       message: "Redefinir todas as configurações?",
       detail:
-        "Isso exclui o estado da introdução, as preferências de idioma e de saída e as reuniões e transcrições salvas. Também encerra sua sessão no Orvel e no Teams. O aplicativo vai voltar ao estado inicial.",
+        "Isso exclui o progresso da introdução, as preferências de idioma e áudio e as reuniões e transcrições salvas. Também encerra sua sessão no Orvel e no Teams. O aplicativo vai voltar ao estado inicial.",
       detailInMeeting: "Você está em uma reunião agora; ao redefinir, o Orvel Diduv vai se desconectar dela.",
       reset: "Redefinir",
       cancel: "Cancelar",
