@@ -70,8 +70,8 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       hint: "Durante a pausa, nada é traduzido nem transcrito. O responsável pela tradução pode retomar as traduções em qualquer altura.",
     },
     notice: "Aviso de tradução",
-    messageAriaOwn: "Mensagem de {{name}} (o próprio utilizador)",
-    ownSuffix: "(O próprio utilizador)",
+    messageAriaOwn: "Mensagem de {{name}} (eu)",
+    ownSuffix: "(eu)",
   },
   notices: {
     translationPaused: "Tradução em tempo real colocada em pausa pela pessoa responsável pela tradução",
@@ -118,7 +118,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     verifying: "A verificar…",
     verify: "Verificar",
     invalidCode: "Código de segurança inválido. Tente novamente.",
-    step1: "Aceda ao chat da sua reunião na {{platform}}",
+    step1: "Aceda ao chat da sua reunião {{platform}}",
     step2: "Copie o código enviado pelo Orvel Diduv",
     step3: "Introduza-o abaixo",
     codeLabel: "Código de acesso",
@@ -204,7 +204,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     urlError: "Cole o URL da reunião",
     detectedTitle: "Detetada uma reunião {{platform}}",
     detectedNeedsAccessibility:
-      "Ative a funcionalidade de acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
+      "Conceda a permissão Acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detetada",
     submit: "Traduzir reunião",
@@ -426,7 +426,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       },
       test: {
         label: "Notificação de teste",
-        description: "Mostrar uma notificação de modelo para a pré-visualizar.",
+        description: "Mostrar uma notificação de exemplo para a pré-visualizar.",
         action: "Enviar teste",
       },
       statusPill: {
@@ -547,17 +547,18 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       resetAll: {
         label: "Repor todas as definições",
         description:
-          "Elimina os inícios de sessão no Orvel e no Teams, todas as preferências e as reuniões e transcrições guardadas. Desliga o Orvel Diduv de qualquer reunião ativa.",
+          "Termina as sessões no Orvel e no Teams e elimina todas as preferências e as reuniões e transcrições guardadas. Termina uma tradução em curso.",
         action: "Repor tudo…",
       },
     },
     resetDialog: {
       title: "Repor todas as definições?",
       a11yDescription:
-        "Confirme que pretende eliminar todas as preferências guardadas e desligar o Orvel Diduv de qualquer reunião ativa.",
+        "Confirme que pretende eliminar todas as preferências guardadas e terminar uma tradução em curso.",
       confirm: "Repor tudo",
-      body: "Esta ação elimina as preferências de idioma e de saída, o estilo das legendas, as reuniões e transcrições guardadas e as sessões no Orvel e no Teams.",
-      activeMeetingWarning: "Se estiver numa reunião neste momento, o Orvel Diduv irá desligar-se dela.",
+      body: "Esta ação elimina as preferências de idioma e de som, o estilo das legendas, as reuniões e transcrições guardadas e as sessões no Orvel e no Teams.",
+      activeMeetingWarning:
+        "Se uma reunião estiver a ser traduzida neste momento, a tradução termina. A própria reunião continua.",
     },
   },
   sidePanel: {
@@ -610,7 +611,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       "Na sua organização, a tradução de voz não está disponível para este idioma: {{language}}.",
     textOnly: "Apenas texto",
     beta: "Beta",
-    roleActive: "O(a) senhor(a)",
+    roleActive: "Eu",
     requestRole: "Reivindicar função",
     requestRoleTooltip:
       "Reivindique esta função para interromper e retomar a tradução e gerir glossários, termos mencionados, perfis de estilo e o grau de formalidade para todos.",
@@ -627,18 +628,18 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     diduvPlayingTooltip:
       "A tradução de voz está a ser reproduzida para outros participantes. Aguarde que termine antes de falar.",
     diduvNotPlayingTooltip: "A tradução de voz não está a ser reproduzida para ninguém neste momento. Pode falar.",
-    diduvPlaying: "A traduzir para si",
-    diduvPlayingForOthers: "A traduzir para outros, mas não para si",
+    diduvPlaying: "A reproduzir para si",
+    diduvPlayingForOthers: "A reproduzir para outros, mas não para si",
     diduvNotPlayingForAnyone: "Sem reprodução para ninguém",
     groupCustomizationsForEveryone: "Personalizações para todos",
     managedByStyleProfile: "O perfil de estilo selecionado define o glossário e os termos mencionados.",
     stopTranslation: "Interromper a tradução para todos",
     resumeTranslation: "Retomar a tradução para todos",
-    groupYouSpeak: "Fala",
+    groupYouSpeak: "O que fala",
     groupWhatYouHear: "O que ouve e lê",
     spokenLanguageShort: "Idioma",
     autoDetect: "Deteção automática",
-    translateOthersInto: "Traduzir os outros para",
+    translateOthersInto: "Traduzir o que os outros dizem para",
     diduvUnavailableWhileStopped: "A tradução de voz não está disponível enquanto a tradução está interrompida.",
     translationControlsStopResumeTooltip:
       "Apenas o responsável pela tradução pode alterar o funcionamento da tradução em tempo real para todos: interromper e retomar, glossários, termos mencionados, perfis de estilo e grau de formalidade.",
@@ -695,8 +696,8 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       hint: "O bot de tradução não conseguiu aceder à reunião. Normalmente, deve-se a um problema temporário. Aguarde um momento e tente novamente.",
     },
     notHost: {
-      title: "Não é a pessoa responsável pela reunião",
-      hint: "Apenas a pessoa responsável pela reunião pode iniciar a tradução do Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se esta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
+      title: "Não é a pessoa responsável pela tradução",
+      hint: "Apenas a pessoa responsável pela tradução a pode iniciar no Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se a tradução desta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
     },
     generic: {
       title: "Algo não correu como esperado",
@@ -858,13 +859,13 @@ const ptPtCommon: PageTexts<"pt-PT">["common"] = {
     open: "Abrir",
     reset: "Repor",
     retry: "Tentar novamente",
-    disconnect: "Desligar",
+    disconnect: "Terminar ligação",
   },
   verificationBadge: {
     aria: "Participação não verificada",
     title: "A sua participação na reunião não está verificada",
     bodyCode:
-      "Precisamos de verificar a sua participação para desbloquear a tradução Diduv to voice e para o desligar automaticamente quando sair da reunião. Até lá, as traduções continuarão a ser apresentadas se sair mais cedo.",
+      "Precisamos de verificar a sua participação para desbloquear a tradução de voz e para terminar a ligação automaticamente quando sair da reunião. Até lá, as traduções continuarão a ser apresentadas, mesmo que saia mais cedo.",
     adminNudge:
       "Como administrador do Orvel, pode ativar a verificação de participantes para a sua organização <a>nas definições da sua conta</a>, para que todas as reuniões comecem já verificadas.",
     verifyParticipation: "Verificar participação",

@@ -6,7 +6,7 @@ export const ptPt: DesktopTexts = {
     showWindow: "Mostrar o Orvel Diduv",
     signInWithOrvel: "Iniciar sessão com o Orvel",
     connect: "Ligar-se a uma reunião…",
-    disconnect: "Desligar",
+    disconnect: "Terminar ligação",
     pauseTranslation: "Interromper tradução",
     resumeTranslation: "Retomar tradução",
     becomeHost: "Assumir a função de responsável pela tradução",
@@ -17,7 +17,7 @@ export const ptPt: DesktopTexts = {
     diduvOff: "Tradução de voz: desativada",
     status: {
       connecting: "A ligar…",
-      disconnected: "Desligado",
+      disconnected: "Sem ligação",
       waitingForAccessCode: "A aguardar código de acesso",
       paused: "Em pausa",
       waitingForBot: "A aguardar o bot…",
@@ -71,8 +71,9 @@ export const ptPt: DesktopTexts = {
       title: "Repor todas as definições",
       message: "Repor todas as definições?",
       detail:
-        "Esta ação elimina o estado da introdução, as preferências de idioma e de saída e as reuniões e transcrições guardadas. Termina também a sessão no Orvel e no Teams. A aplicação voltará ao estado inicial.",
-      detailInMeeting: "Está numa reunião neste momento; ao repor, o Orvel Diduv irá desligar-se dela.",
+        "Esta ação elimina o progresso da introdução, as preferências de idioma e de som e as reuniões e transcrições guardadas. Termina também a sessão no Orvel e no Teams. A aplicação voltará ao estado inicial.",
+      detailInMeeting:
+        "Uma reunião está a ser traduzida neste momento. Ao repor, a tradução termina; a própria reunião continua.",
       reset: "Repor",
       cancel: "Cancelar",
     },
