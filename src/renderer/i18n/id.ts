@@ -8,8 +8,8 @@ const idApp: PageTexts<"id">["app"] = {
     error: "Kesalahan",
     openTranscriptAria: "Buka transkrip: {{descriptor}}",
     deleteAria: "Hapus {{descriptor}}",
-    descriptorTitled: '"{{title}}", rapat {{platform}} pada tanggal {{date}}',
-    descriptorUntitled: "Rapat {{platform}} pada tanggal {{date}}",
+    descriptorTitled: '"{{title}}", rapat {{platform}} ({{date}})',
+    descriptorUntitled: "rapat {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -76,7 +76,7 @@ const idApp: PageTexts<"id">["app"] = {
   notices: {
     translationPaused: "Penerjemahan langsung dijeda oleh manajer terjemahan.",
     botRemoved:
-      "Bot Orvel telah dikeluarkan. Hanya manajer penerjemahan yang dapat membatalkannya dan melanjutkan terjemahan di pengaturan.",
+      "Bot Orvel telah dikeluarkan. Hanya manajer terjemahan yang dapat membatalkannya dan melanjutkan terjemahan di pengaturan.",
     translationResumed: "Terjemahan langsung dilanjutkan oleh manajer terjemahan",
     translationManagerChanged: "{{name}} adalah manajer terjemahan yang mengendalikan setelan terjemahan umum.",
   },
@@ -205,7 +205,7 @@ const idApp: PageTexts<"id">["app"] = {
       "Izinkan fitur Aksesibilitas agar kami dapat membaca tautan rapat, atau tempelkan tautannya di bawah ini.",
     grantAccess: "Beri akses",
     dismissDetectedAria: "Tutup notifikasi rapat yang terdeteksi",
-    submit: "Bergabunglah / Mulai menerjemahkan",
+    submit: "Terjemahkan rapat",
     pastedToastTitle: "Tautan {{platform}} telah ditempelkan dari papan klip",
     urlLabel: "Tautan rapat",
     manualLinkNeeded: "Kami tidak dapat mengenali pertemuan ini. Tempelkan tautan undangan untuk menghubungkannya.",
@@ -259,8 +259,8 @@ const idApp: PageTexts<"id">["app"] = {
     },
   },
   permissions: {
-    granted: "Disetujui",
-    notGranted: "Tidak disetujui",
+    granted: "Diberikan",
+    notGranted: "Belum diberikan",
     group: "Izin macOS",
     openSettings: "Buka Pengaturan",
     allow: "Izinkan",
@@ -310,7 +310,7 @@ const idApp: PageTexts<"id">["app"] = {
       meetSubtitle: "Terdeteksi di browser Anda, atau tempelkan tautan rapat.",
       meetBrowserMuteNote:
         "Saat terjemahan diputar, Orvel Diduv membisukan seluruh browser Anda, bukan hanya tab Meet.",
-      signedInAs: "Masuk sebagai {{email}}.",
+      signedInAs: "Sudah masuk sebagai {{email}}.",
       signedIn: "Sudah masuk ke Microsoft Teams.",
       autoDetect: "Orvel Diduv akan mendeteksi rapat Teams Anda secara otomatis. Cukup ikuti rapat seperti biasa.",
       signInIntro:
@@ -484,7 +484,7 @@ const idApp: PageTexts<"id">["app"] = {
       group: "Akun",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "Masuk sebagai {{email}}.",
+        signedInAs: "Sudah masuk sebagai {{email}}.",
         signedIn: "Sudah masuk.",
         signingIn: "Sedang masuk…",
         notSignedIn: "Belum masuk. Masuk agar dapat mengikuti rapat Teams tanpa langkah tambahan.",
@@ -543,17 +543,18 @@ const idApp: PageTexts<"id">["app"] = {
       resetAll: {
         label: "Reset semua pengaturan",
         description:
-          "Menghapus data masuk Orvel dan Teams, semua preferensi, serta rapat dan transkripsi yang tersimpan. Memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
+          "Mengeluarkan Anda dari akun Orvel dan Teams, lalu menghapus semua preferensi serta rapat dan transkripsi yang tersimpan. Terjemahan yang sedang berjalan akan berakhir.",
         action: "Reset semua…",
       },
     },
     resetDialog: {
       title: "Reset semua pengaturan?",
       a11yDescription:
-        "Konfirmasikan bahwa Anda ingin menghapus semua preferensi yang tersimpan dan memutuskan sambungan Anda ke rapat yang sedang berlangsung.",
+        "Konfirmasikan bahwa Anda ingin menghapus semua preferensi yang tersimpan dan mengakhiri terjemahan yang sedang berjalan.",
       confirm: "Reset semua",
-      body: "Ini akan menghapus preferensi bahasa dan output, gaya subtitle, serta rapat dan transkripsi yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams.",
-      activeMeetingWarning: "Jika Anda sedang berada dalam rapat, sambungan Anda ke rapat itu akan diputuskan.",
+      body: "Ini akan menghapus preferensi bahasa dan suara, gaya subtitle, serta rapat dan transkripsi yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams.",
+      activeMeetingWarning:
+        "Jika rapat sedang diterjemahkan, terjemahannya akan berakhir. Rapatnya sendiri tetap berlanjut.",
     },
   },
   sidePanel: {
@@ -589,7 +590,7 @@ const idApp: PageTexts<"id">["app"] = {
     spokenTerms: "Istilah lisan",
     manageInOrvel: "Kelola di Orvel",
     pauseTranslation: "Jeda terjemahan",
-    translationManager: "Manajer penerjemahan.",
+    translationManager: "Manajer terjemahan",
     translationManagerTooltip:
       "Anda memiliki akses ke kendali penerjemahan untuk mengelola terjemahan langsung semua orang.",
     groupLanguages: "Bahasa",
@@ -691,8 +692,8 @@ const idApp: PageTexts<"id">["app"] = {
       hint: "Bot penerjemah tidak dapat masuk ke rapat. Ini biasanya hanya sementara — tunggu sebentar, lalu coba lagi.",
     },
     notHost: {
-      title: "Anda bukan manajer rapat",
-      hint: "Hanya manajer rapat yang dapat memulai terjemahan Orvel Diduv. Jika orang lain sudah memulainya, minta dia menyerahkan perannya, atau gunakan “Klaim peran” di bagian Kendali penerjemahan. Jika terjemahan rapat ini sebelumnya dimulai dengan login Orvel atau kunci akses lain, login tersebut tetap memegang kendali; mulailah rapat baru untuk beralih.",
+      title: "Anda bukan manajer terjemahan",
+      hint: "Hanya manajer terjemahan yang dapat memulai terjemahan Orvel Diduv. Jika orang lain sudah memulainya, minta dia menyerahkan perannya, atau gunakan “Klaim peran” di bagian Kendali penerjemahan. Jika terjemahan rapat ini sebelumnya dimulai dengan login Orvel atau kunci akses lain, login tersebut tetap memegang kendali; mulailah rapat baru untuk beralih.",
     },
     generic: {
       title: "Ada yang tidak berjalan semestinya",
@@ -858,10 +859,10 @@ const idCommon: PageTexts<"id">["common"] = {
     aria: "Partisipasi belum diverifikasi",
     title: "Partisipasi Anda dalam rapat belum diverifikasi",
     bodyCode:
-      "Kami perlu memverifikasi partisipasi Anda untuk membuka fitur Diduv to voice dan memutuskan sambungan Anda secara otomatis saat Anda keluar dari rapat. Hingga saat itu, terjemahan akan terus muncul jika Anda keluar lebih awal.",
+      "Kami perlu memverifikasi partisipasi Anda untuk membuka terjemahan suara dan memutuskan sambungan Anda secara otomatis saat Anda keluar dari rapat. Hingga saat itu, terjemahan akan terus muncul meskipun Anda keluar lebih awal.",
     adminNudge:
       "Sebagai Admin Orvel, Anda dapat mengaktifkan verifikasi peserta untuk organisasi Anda <a>di pengaturan akun Anda</a>, sehingga setiap rapat sudah terverifikasi sejak awal.",
-    verifyParticipation: "Verifikasi partisipasi peserta",
+    verifyParticipation: "Verifikasi partisipasi",
     verifiedToastTitle: "Partisipasi dalam rapat berhasil diverifikasi",
     verifiedAria: "Partisipasi terverifikasi",
   },

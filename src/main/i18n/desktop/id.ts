@@ -70,8 +70,9 @@ export const id: DesktopTexts = {
       title: "Reset semua pengaturan",
       message: "Reset semua pengaturan?",
       detail:
-        "Ini akan menghapus status pengenalan, preferensi bahasa dan output, serta rapat dan transkripsi Anda yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
-      detailInMeeting: "Anda sedang berada dalam rapat; reset akan memutuskan sambungan Anda ke rapat itu.",
+        "Ini akan menghapus progres pengenalan awal, preferensi bahasa dan suara, serta rapat dan transkripsi Anda yang tersimpan. Anda juga akan keluar dari akun Orvel dan Teams. Aplikasi akan kembali ke keadaan awal.",
+      detailInMeeting:
+        "Sebuah rapat sedang diterjemahkan. Reset akan mengakhiri terjemahannya; rapatnya sendiri tetap berlanjut.",
       reset: "Reset",
       cancel: "Batal",
     },
