@@ -8,8 +8,8 @@ const trApp: PageTexts<"tr">["app"] = {
     error: "Hata",
     openTranscriptAria: "Transkripti aç: {{descriptor}}",
     deleteAria: "Sil: {{descriptor}}",
-    descriptorTitled: '"{{title}}", {{date}} tarihli {{platform}} toplantısı',
-    descriptorUntitled: "{{date}} tarihli {{platform}} toplantısı",
+    descriptorTitled: '"{{title}}", {{platform}} toplantısı ({{date}})',
+    descriptorUntitled: "{{platform}} toplantısı ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -124,7 +124,7 @@ const trApp: PageTexts<"tr">["app"] = {
     pastedToastTitle: "Erişim kodu panodan yapıştırıldı",
     verified: "Kod doğrulandı",
     fullDiskAccessHint:
-      'macOS’un "Tam Disk Erişimi" izniyle Orvel Diduv, Microsoft hesabınızı tanır ve bu kodu sormaz. İzni daha sonra "Ayarlar" görünümündeki "İzinler" bölümünden verebilirsiniz; uygulamayı bir sonraki başlatışınızdan itibaren geçerli olur.',
+      'macOS’in "Tam Disk Erişimi" izniyle Orvel Diduv, Microsoft hesabınızı tanır ve bu kodu sormaz. İzni daha sonra "Ayarlar" görünümündeki "İzinler" bölümünden verebilirsiniz; uygulamayı bir sonraki başlatışınızdan itibaren geçerli olur.',
   },
   account: {
     label: "Hesap",
@@ -168,13 +168,13 @@ const trApp: PageTexts<"tr">["app"] = {
   updateButton: {
     availableTitle: "{{version}} sürümü mevcut",
     update: "Güncelle",
-    updating: "{{percent}}% güncelleniyor",
+    updating: "Güncelleniyor: %{{percent}}",
     readyTitle: "{{version}} sürümü hazır",
     restart: "Güncellemek için yeniden başlat",
     failedTitle: "Güncelleme başarısız: {{message}}",
   },
   updater: {
-    readOnlyVolumeTitle: "Orvel Diduv’u Uygulamalara Taşı",
+    readOnlyVolumeTitle: "Orvel Diduv’u Uygulamalar klasörüne taşıyın",
     readOnlyVolumeMessage:
       "Orvel Diduv bulunduğu konumdan güncellenemiyor. Uygulamayı Uygulamalar klasörüne taşıyın, yeniden açın ve güncellemeyi tekrar deneyin.",
     upToDateTitle: "Orvel Diduv güncel",
@@ -542,16 +542,16 @@ const trApp: PageTexts<"tr">["app"] = {
       resetAll: {
         label: "Tüm ayarları sıfırla",
         description:
-          "Orvel ve Teams oturumlarınızı, tüm tercihleri, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Etkin toplantıyla bağlantıyı keser.",
+          "Orvel ve Teams oturumlarınızı kapatır; tüm tercihleri, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Süren bir çeviri sona erer.",
         action: "Tümünü sıfırla…",
       },
     },
     resetDialog: {
       title: "Tüm ayarlar sıfırlansın mı?",
-      a11yDescription: "Kayıtlı tüm tercihleri silmek ve etkin toplantıyla bağlantıyı kesmek istediğinizi onaylayın.",
+      a11yDescription: "Kayıtlı tüm tercihleri silmek ve süren bir çeviriyi sona erdirmek istediğinizi onaylayın.",
       confirm: "Tümünü sıfırla",
-      body: "Bu işlem dil ayarınızı, çıkış tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
-      activeMeetingWarning: "Şu anda bir toplantıdaysanız bağlantı kesilir.",
+      body: "Bu işlem dil ayarınızı, ses çıkışı tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
+      activeMeetingWarning: "Şu anda bir toplantı çevriliyorsa çeviri sona erer; toplantı devam eder.",
     },
   },
   sidePanel: {
@@ -562,7 +562,7 @@ const trApp: PageTexts<"tr">["app"] = {
     noneSet: "Ayarlanmadı",
     privateGlossary: "Özel sözlükçe",
     privateList: "Özel liste",
-    managedByProfile: "{{name}} tarafından yönetiliyor",
+    managedByProfile: '"{{name}}" profili tarafından yönetiliyor',
     styleProfiles: {
       label: "Tarz profilleri",
       loading: "Tarz profilleri yükleniyor...",
@@ -600,15 +600,14 @@ const trApp: PageTexts<"tr">["app"] = {
     formality: "Hitap şekli",
     formalityFormal: "Resmî / Kibar",
     formalityInformal: "Samimi / Sade",
-    diduvUnavailableForLanguage: "Kuruluşunuzda {{language}} dili için sözlü çeviri kullanılamıyor.",
+    diduvUnavailableForLanguage: "Kuruluşunuzda {{language}} için sözlü çeviri kullanılamıyor.",
     textOnly: "Yalnızca metin",
     beta: "Beta",
     roleActive: "Siz",
-    requestRole: "Rolü talep et",
+    requestRole: "Rolü üstlen",
     requestRoleTooltip:
-      "Çeviriyi durdurup devam ettirmek ve herkes için sözlükçeleri, sözlü terimleri, tarz profillerini ve hitap şeklini yönetmek üzere bu rolü talep edin.",
-    requestRoleUnavailableTooltip:
-      "Bu toplantıda çeviri başladıktan sonra çeviri yöneticisi rolünü talep edebilirsiniz.",
+      "Çeviriyi durdurup devam ettirmek ve herkes için sözlükçeleri, sözlü terimleri, tarz profillerini ve hitap şeklini yönetmek üzere bu rolü üstlenin.",
+    requestRoleUnavailableTooltip: "Bu toplantıda çeviri başladıktan sonra çeviri yöneticisi rolünü üstlenebilirsiniz.",
     downloadUnavailableTooltip: "Bu toplantının transkripti indirilemiyor.",
     downloadRestrictedToManagerTooltip: "Toplantı transkriptini yalnızca çeviri yöneticisi indirebilir.",
     customizationsSignInTooltip: "Özelleştirmeleri kullanmak için Orvel hesabınızla giriş yapın.",
@@ -687,7 +686,7 @@ const trApp: PageTexts<"tr">["app"] = {
     },
     notHost: {
       title: "Çeviri yöneticisi siz değilsiniz",
-      hint: 'Orvel Diduv çevirisini yalnızca çeviri yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü talep et” seçeneğini kullanın. Bu toplantı daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
+      hint: 'Orvel Diduv çevirisini yalnızca çeviri yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü üstlen” seçeneğini kullanın. Bu toplantı daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
     },
     generic: {
       title: "Bir şeyler beklendiği gibi gitmedi",
@@ -854,7 +853,7 @@ const trCommon: PageTexts<"tr">["common"] = {
     aria: "Katılım doğrulanmadı",
     title: "Toplantıya katılımınız doğrulanmadı",
     bodyCode:
-      "Diduv to voice çevirisini açabilmek ve toplantıdan ayrıldığınızda bağlantınızı otomatik olarak kesebilmek için katılımınızı doğrulamamız gerekiyor. O zamana kadar, erken ayrılırsanız çeviriler görünmeye devam eder.",
+      "Sözlü çeviriyi açabilmek ve toplantıdan ayrıldığınızda bağlantınızı otomatik olarak kesebilmek için katılımınızı doğrulamamız gerekiyor. O zamana kadar, erken ayrılırsanız çeviriler görünmeye devam eder.",
     adminNudge:
       "Orvel Yöneticisi olarak kuruluşunuz için <a>hesap ayarlarınızda</a> katılımcı doğrulamasını açabilirsiniz; böylece her toplantı baştan doğrulanmış olarak başlar.",
     verifyParticipation: "Katılımı doğrula",
@@ -881,7 +880,7 @@ const trTranscript: PageTexts<"tr">["transcript"] = {
     buttonAria: "Altyazı ayarları",
     fontSize: "Yazı tipi boyutu",
     opacity: "Opaklık",
-    reset: "Varsayılanlara sıfırla",
+    reset: "Varsayılana dön",
   },
 };
 

@@ -35,7 +35,7 @@ export const tr: DesktopTexts = {
     update: {
       download: "v{{version}} güncellemesini indir",
       skip: "Bu güncellemeyi atla",
-      downloading: "Güncelleme indiriliyor ({{percent}}%)",
+      downloading: "Güncelleme indiriliyor (%{{percent}})",
       restart: "v{{version}} güncellemesini yüklemek için yeniden başlat",
       installing: "v{{version}} güncellemesi yükleniyor… uygulama yeniden başlayacak",
       retry: "Güncelleme başarısız — tekrar dene",
@@ -70,8 +70,8 @@ export const tr: DesktopTexts = {
       title: "Tüm ayarları sıfırla",
       message: "Tüm ayarlar sıfırlansın mı?",
       detail:
-        "Bu işlem tanıtım durumunu, dil ve çıkış tercihlerini, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Orvel ve Teams oturumlarınızı da kapatır. Uygulama ilk durumuna döner.",
-      detailInMeeting: "Şu anda bir toplantıdasınız; sıfırlarsanız toplantıyla bağlantı kesilir.",
+        "Bu işlem tanıtım durumunu, dil ve ses çıkışı tercihlerini, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Orvel ve Teams oturumlarınızı da kapatır. Uygulama ilk durumuna döner.",
+      detailInMeeting: "Şu anda bir toplantı çevriliyor. Sıfırlarsanız çeviri sona erer; toplantı devam eder.",
       reset: "Sıfırla",
       cancel: "İptal",
     },
