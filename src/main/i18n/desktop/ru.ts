@@ -6,7 +6,7 @@ export const ru: DesktopTexts = {
     showWindow: "Показать Orvel Diduv",
     signInWithOrvel: "Войти через Orvel",
     connect: "Подключиться к встрече…",
-    disconnect: "Отключить",
+    disconnect: "Отключиться",
     pauseTranslation: "Приостановить перевод",
     resumeTranslation: "Возобновить перевод",
     becomeHost: "Стать организатором перевода",
@@ -54,7 +54,7 @@ export const ru: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Благодарности",
+      title: "Сведения о лицензиях",
     },
   },
   dialog: {
@@ -71,7 +71,7 @@ export const ru: DesktopTexts = {
       message: "Сбросить все настройки?",
       detail:
         "Будут удалены отметка о знакомстве с приложением, параметры языка и вывода, а также сохраненные встречи и расшифровки. Кроме того, будет выполнен выход из Orvel и Teams. Приложение вернется в исходное состояние.",
-      detailInMeeting: "Вы сейчас на встрече; при сбросе вы будете от нее отключены.",
+      detailInMeeting: "Сейчас переводится встреча. При сбросе перевод прекратится, а сама встреча продолжится.",
       reset: "Сбросить",
       cancel: "Отмена",
     },
