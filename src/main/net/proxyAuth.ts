@@ -1,4 +1,5 @@
 import { type AuthInfo, app, net } from "electron";
+import type { ProxyCredentials } from "../../common/accounts";
 import { handleIpc, onIpc } from "../ipc";
 import { focusMainWindow, sendToRenderer } from "../windows/mainWindow";
 import { type LoginChallenge, ProxyKeeper } from "./proxyCredentials";
@@ -7,22 +8,36 @@ let keeper: ProxyKeeper | undefined;
 
 type LoginAnswer = (username?: string, password?: string) => void;
 
-/** Answers a login challenge. Only proxies get credentials; a web server's challenge is cancelled. */
-async function answerChallenge(challenge: LoginChallenge, rejected: boolean, answer: LoginAnswer): Promise<void> {
-  const credentials = challenge.isProxy && keeper ? await keeper.credentialsFor(challenge, rejected) : null;
-  if (credentials) answer(credentials.username, credentials.password);
-  else answer();
+/** Answers the login challenges of one client, and remembers what it was given: a refusal is about that. */
+class ProxyClient {
+  #given: ProxyCredentials | null = null;
+
+  /** Only proxies get credentials; a web server's challenge is cancelled. */
+  async answer(challenge: LoginChallenge, isRefusal: boolean, answer: LoginAnswer): Promise<void> {
+    if (!challenge.isProxy || !keeper) return answer();
+    this.#given = await keeper.credentialsFor(challenge, isRefusal ? this.#given : null);
+    if (this.#given) answer(this.#given.username, this.#given.password);
+    else answer();
+  }
 }
 
 /** After this time a challenge is a new one; before, it says that the last answer was refused. */
 const RETRY_WINDOW_MS = 5000;
+const updater = new ProxyClient();
 let updaterAnsweredAt = Number.NEGATIVE_INFINITY;
+let updaterAnswers = 0;
 
 /** Answers the update client's own challenges: it has a session of its own, which no page's sign-in reaches. */
 export function proxyLogin(challenge: LoginChallenge, answer: LoginAnswer): void {
-  const isRetry = performance.now() - updaterAnsweredAt < RETRY_WINDOW_MS;
-  if (challenge.isProxy) updaterAnsweredAt = performance.now();
-  void answerChallenge(challenge, isRetry, answer);
+  // A proxy may take longer to refuse. It gets nothing a third time.
+  const isRefusal = performance.now() - updaterAnsweredAt < RETRY_WINDOW_MS || updaterAnswers > 1;
+  void updater.answer(challenge, isRefusal, (...credentials) => {
+    if (challenge.isProxy) {
+      updaterAnsweredAt = performance.now();
+      updaterAnswers = isRefusal ? 1 : updaterAnswers + 1;
+    }
+    answer(...credentials);
+  });
 }
 
 /** Registered before the first page or service can meet a proxy. */
@@ -32,12 +47,14 @@ export function registerProxyAuth(): void {
     focus: focusMainWindow,
   });
   keeper = questions;
+  // One for all pages: before Chromium asks again, it has itself tried what any of them was given last.
+  const pages = new ProxyClient();
   app.on("login", (event, _contents, details, authInfo: AuthInfo, answer) => {
     // A web server's challenge is not ours to answer.
     if (!authInfo.isProxy) return;
     event.preventDefault();
     const { firstAuthAttempt } = details as { firstAuthAttempt?: boolean };
-    void answerChallenge(authInfo, firstAuthAttempt !== true, answer);
+    void pages.answer(authInfo, firstAuthAttempt !== true, answer);
   });
   handleIpc("proxy-auth:get-request", () => questions.request);
   onIpc("proxy-auth:respond", (_, credentials) => questions.respond(credentials));
@@ -61,10 +78,11 @@ function signInToProxy(address: string, { signal, timeoutMs }: ProxyFetchOptions
       clearTimeout(timer);
       resolve();
     };
+    const client = new ProxyClient();
     let challenged = false;
     probe.on("login", (authInfo, answer) => {
       clearTimeout(timer);
-      void answerChallenge(authInfo, challenged, (...credentials) => {
+      void client.answer(authInfo, challenged, (...credentials) => {
         startClock();
         answer(...credentials);
       });

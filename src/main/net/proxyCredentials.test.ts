@@ -22,15 +22,15 @@ function keeper() {
 
 test("the user is asked once, and not again after a restart until the proxy refuses", async () => {
   const first = keeper();
-  const answers = [first.keeper.credentialsFor(proxy("a"), false), first.keeper.credentialsFor(proxy("a"), false)];
+  const answers = [first.keeper.credentialsFor(proxy("a"), null), first.keeper.credentialsFor(proxy("a"), null)];
   first.keeper.respond(ada);
   expect(await Promise.all(answers)).toEqual([ada, ada]);
   expect(first.shown).toEqual([{ proxy: "a:3128", retry: false }, null]);
   expect(readFileSync(first.path, "utf8")).not.toContain("secret");
 
   const second = keeper();
-  expect(await second.keeper.credentialsFor(proxy("a"), false)).toMatchObject(ada);
-  const retried = second.keeper.credentialsFor(proxy("a"), true);
+  expect(await second.keeper.credentialsFor(proxy("a"), null)).toMatchObject(ada);
+  const retried = second.keeper.credentialsFor(proxy("a"), ada);
   expect(second.shown).toEqual([{ proxy: "a:3128", retry: true }]);
   second.keeper.respond({ username: "ada", password: "" });
   expect(await retried).toEqual({ username: "ada", password: "" });
@@ -38,8 +38,8 @@ test("the user is asked once, and not again after a restart until the proxy refu
 
 test("a password typed for one proxy never reaches another", async () => {
   const { keeper: questions, shown } = keeper();
-  const forA = questions.credentialsFor(proxy("a"), false);
-  const forB = questions.credentialsFor(proxy("b"), true);
+  const forA = questions.credentialsFor(proxy("a"), null);
+  const forB = questions.credentialsFor(proxy("b"), ada);
   questions.respond(ada);
   expect(await forA).toEqual(ada);
   await expect.poll(() => shown.at(-1)).toEqual({ proxy: "b:3128", retry: true });
@@ -49,8 +49,8 @@ test("a password typed for one proxy never reaches another", async () => {
 
 test("a cancel stops all questions of the run", async () => {
   const { keeper: questions, shown } = keeper();
-  const waiting = [questions.credentialsFor(proxy("a"), false), questions.credentialsFor(proxy("b"), false)];
+  const waiting = [questions.credentialsFor(proxy("a"), null), questions.credentialsFor(proxy("b"), null)];
   questions.respond({ username: "", password: "x" });
-  expect(await Promise.all([...waiting, questions.credentialsFor(proxy("c"), true)])).toEqual([null, null, null]);
+  expect(await Promise.all([...waiting, questions.credentialsFor(proxy("c"), ada)])).toEqual([null, null, null]);
   expect(shown).toEqual([{ proxy: "a:3128", retry: false }, null]);
 });

@@ -33,6 +33,8 @@ function isCredentials(value: unknown): value is ProxyCredentials {
   return typeof username === "string" && username !== "" && typeof password === "string";
 }
 
+const isSame = (a: ProxyCredentials, b: ProxyCredentials) => a.username === b.username && a.password === b.password;
+
 /** Answers proxies with what is saved for them, else with what the user says. One question at a time. */
 export class ProxyKeeper {
   /** Undefined until the file was read. */
@@ -49,15 +51,20 @@ export class ProxyKeeper {
     return this.#question?.request ?? null;
   }
 
-  /** The answer to a proxy's challenge; null cancels it. `rejected` means that the last answer was refused. */
-  async credentialsFor({ host, port }: LoginChallenge, rejected: boolean): Promise<ProxyCredentials | null> {
+  /** The answer to a proxy's challenge; null cancels it. `refused` is what the proxy has just turned down. */
+  async credentialsFor(
+    { host, port }: LoginChallenge,
+    refused: ProxyCredentials | null,
+  ): Promise<ProxyCredentials | null> {
     const proxy = `${host}:${port}`;
-    if (rejected && this.#load()?.proxy === proxy) this.#save(null);
+    const known = this.#load();
+    // A late refusal must not cost the user the right password, typed since.
+    if (refused && known?.proxy === proxy && isSame(refused, known)) this.#save(null);
     for (;;) {
       const saved = this.#load();
       if (saved?.proxy === proxy) return saved;
       if (this.#dismissed) return null;
-      const question = this.#question ?? this.#ask(proxy, rejected);
+      const question = this.#question ?? this.#ask(proxy, refused !== null);
       const answer = await question.answered;
       // A password that was typed for one proxy must never reach another: that one waits for its own question.
       if (question.request.proxy === proxy) return answer;
