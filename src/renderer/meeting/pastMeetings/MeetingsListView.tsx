@@ -4,6 +4,7 @@ import { Text } from "../../design-system";
 import { ThemedImage } from "../../pictures/ThemedImage";
 import { useSessionStore } from "../../session/activeMeeting";
 import { useHistoryStore } from "../../stores/historyStore";
+import { useToday } from "../useToday";
 import dark from "./illustration/dark.svg";
 import light from "./illustration/light.svg";
 import { MeetingRow } from "./MeetingRow";
@@ -12,6 +13,7 @@ import "./pastMeetings.css";
 /** The meetings that were translated, newest first. */
 export function MeetingsListView() {
   const { t } = useTranslation();
+  useToday();
   const meetings = useHistoryStore((state) => state.meetingHistory);
   const isSessionActive = useSessionStore(({ session }) => session.phase !== "idle");
   return (
