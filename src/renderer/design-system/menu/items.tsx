@@ -104,7 +104,9 @@ export function DropdownMenuRadioGroup(props: ComponentPropsWithRef<typeof Primi
     const frame = requestAnimationFrame(() => {
       const chosen = group.current?.querySelector<HTMLElement>('[data-state="checked"]');
       chosen?.scrollIntoView({ block: "center" });
-      chosen?.focus({ preventScroll: true });
+      // Only the keyboard moves the focus into the items by itself, and only for the keyboard is there a ring.
+      const focusVisible = group.current?.contains(document.activeElement);
+      chosen?.focus({ preventScroll: true, focusVisible });
     });
     return () => cancelAnimationFrame(frame);
   }, []);

@@ -46,6 +46,36 @@ test("read-only items can be read but not chosen, with the pointer or the keyboa
   await expect.element(page.getByRole("menu")).not.toBeInTheDocument();
 });
 
+test("what is chosen has the focus, with a ring only in a menu that the keyboard has opened", async () => {
+  await render(
+    <>
+      <input />
+      <DropdownMenu>
+        <DropdownMenuTrigger>Formality</DropdownMenuTrigger>
+        <DropdownMenuContent>
+          <DropdownMenuRadioGroup value="informal">
+            <DropdownMenuRadioItem value="formal" title="Formal" />
+            <DropdownMenuRadioItem value="informal" title="Informal" />
+          </DropdownMenuRadioGroup>
+        </DropdownMenuContent>
+      </DropdownMenu>
+    </>,
+  );
+  const chosen = page.getByRole("menuitemradio", { name: "Informal" });
+  await page.getByRole("textbox").fill("typed");
+  await userEvent.keyboard("!");
+  const trigger = page.getByRole("button", { name: "Formality" });
+  await trigger.click();
+  await expect.element(chosen).toHaveFocus();
+  expect(chosen.element().matches(":focus-visible")).toBe(false);
+  await userEvent.keyboard("{Escape}");
+  await expect.element(trigger).toHaveFocus();
+  await userEvent.keyboard("{Enter}");
+  await expect.element(chosen).toHaveFocus();
+  expect(chosen.element().matches(":focus-visible")).toBe(true);
+  await userEvent.keyboard("{Escape}");
+});
+
 test.each(["ltr", "rtl"] as const)("a menu on the inline start side opens there in %s", async (dir) => {
   await render(
     <DesignSystemProvider dir={dir}>
