@@ -1,9 +1,9 @@
-import { autoUpdater as systemUpdater } from "electron";
+import { type ClientRequest, autoUpdater as systemUpdater } from "electron";
 import electronUpdater, { type AppUpdater, type NsisUpdater } from "electron-updater";
 import { log } from "../logging/log";
-import { proxyLogin } from "../net/proxyAuth";
 import type { UpdateChannel } from "./channel";
 import { refuseUnsigned } from "./signature";
+import { endWhenSilent } from "./silence";
 
 /** What the client tells of its work. */
 export interface ClientEvents {
@@ -25,8 +25,7 @@ export async function createUpdateClient(events: ClientEvents): Promise<AppUpdat
   client.logger = clientLog;
   // Each look for updates would carry a number that this installation keeps for good, also after a reset.
   client.requestHeaders = { "x-user-staging-id": "" };
-  // The library demands a user name; without one the system cancels the request, as it should.
-  client.on("login", (challenge, answer) => proxyLogin(challenge, answer as Parameters<typeof proxyLogin>[1]));
+  watchRequests(client);
   client.on("checking-for-update", events.checking);
   client.on("update-available", ({ version }) => events.available(version));
   client.on("update-not-available", events.upToDate);
@@ -36,6 +35,13 @@ export async function createUpdateClient(events: ClientEvents): Promise<AppUpdat
   if (process.platform === "win32") await demandPublisher(client as NsisUpdater);
   else installOnlyWhenAsked(client);
   return client;
+}
+
+function watchRequests(client: AppUpdater): void {
+  type Create = (options: unknown, onResponse: () => void) => ClientRequest;
+  const { httpExecutor } = client as unknown as { httpExecutor: { createRequest: Create } };
+  const create = httpExecutor.createRequest.bind(httpExecutor);
+  httpExecutor.createRequest = (options, onResponse) => endWhenSilent(create(options, onResponse));
 }
 
 /**

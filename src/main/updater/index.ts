@@ -76,11 +76,14 @@ function setErrorStatus(err: unknown): void {
 }
 
 export function checkForUpdates(): void {
+  const channel = getUpdateChannel();
   client
     ?.checkForUpdates()
     // The client reports a failed download by itself; here it would count as unhandled.
     .then((found) => found?.downloadPromise?.catch(() => {}))
-    .catch(setErrorStatus);
+    .catch(setErrorStatus)
+    // Until now the client took every new look for this one.
+    .then(() => getUpdateChannel() !== channel && checkForUpdates());
 }
 
 export function downloadUpdate(): void {
