@@ -193,6 +193,7 @@ export class VcaWebSocketManager {
       hasJoinUrl: request.joinInfo !== undefined,
       possibleParticipantIdCount: request.possibleParticipantIds?.length ?? 0,
     });
+    this.connection.awaitAnswer();
     this.send("connectRequest", request);
   }
 

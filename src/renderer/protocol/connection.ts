@@ -6,6 +6,7 @@ import type { VcaTransport } from "./transport";
 const RECONNECT_MAX_ATTEMPTS = 10;
 const RECONNECT_BASE_DELAY_MS = 2000;
 const RECONNECT_MAX_DELAY_MS = 30_000;
+const ANSWER_TIMEOUT_MS = 30_000;
 
 interface ConnectionOwner {
   /** `isCurrent` turns false once the connection was opened anew. */
@@ -23,7 +24,8 @@ export class VcaConnection {
   private url = "";
   /** Automatic attempts since the backend last accepted a connect request. */
   private reconnectAttempt = 0;
-  private reconnectTimeoutId: ReturnType<typeof setTimeout> | undefined;
+  /** Runs until the next attempt is due, or until the backend should have answered this one. */
+  private timeoutId: ReturnType<typeof setTimeout> | undefined;
   /** The backend has taken the connect request of the open socket. */
   private accepted = false;
   /** Whether the next close is meant, so that no reconnect follows. */
@@ -50,12 +52,22 @@ export class VcaConnection {
   /** Lets the backend close the connection for good. */
   stopReconnecting(): void {
     this.isManualDisconnect = true;
-    clearTimeout(this.reconnectTimeoutId);
+    clearTimeout(this.timeoutId);
+  }
+
+  /** A backend that takes the connection and then never lets the client in would hold it for ever. */
+  awaitAnswer(): void {
+    if (!this.transport.isOpen()) return;
+    this.timeoutId = setTimeout(() => {
+      log.warn("VCA", "Connect request not accepted in time", { timeoutMs: ANSWER_TIMEOUT_MS });
+      this.transport.disconnect();
+    }, ANSWER_TIMEOUT_MS);
   }
 
   /** A socket that merely opened proves nothing; only an accepted connect request ends a series of attempts. */
   markAccepted(): void {
     this.accepted = true;
+    clearTimeout(this.timeoutId);
     this.reconnectAttempt = 0;
   }
 
@@ -97,6 +109,7 @@ export class VcaConnection {
 
   private reconnect(): void {
     if (this.isManualDisconnect) return;
+    clearTimeout(this.timeoutId);
     const attempt = ++this.reconnectAttempt;
     eventBus.emit("v2e.ws.reconnect", { attempt });
     if (attempt > RECONNECT_MAX_ATTEMPTS) {
@@ -109,6 +122,6 @@ export class VcaConnection {
     const delayMs = Math.min(RECONNECT_BASE_DELAY_MS * 1.5 ** (attempt - 1), RECONNECT_MAX_DELAY_MS);
     this.owner.onLost();
     log.info("VCA", "Reconnect scheduled", { delayMs: Math.round(delayMs) });
-    this.reconnectTimeoutId = setTimeout(() => this.open(), delayMs);
+    this.timeoutId = setTimeout(() => this.open(), delayMs);
   }
 }
