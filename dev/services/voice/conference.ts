@@ -110,7 +110,8 @@ export class Conference {
   }
 
   handle(participant: Participant, { action, payload }: Exclude<VoiceRequest, { action: "connectRequest" }>): void {
-    const refusal = this.#refusals.get(action);
+    const isGuestsStop = action === "stopProcessingAudioRequest" && participant !== this.#host;
+    const refusal = this.#refusals.get(action) ?? (isGuestsStop ? "not the translation manager" : undefined);
     if (refusal !== undefined) {
       this.#refusals.delete(action);
       participant.send({ [answerTo(action)]: { failure: { errorMessage: { message: refusal } } } });

@@ -1,4 +1,3 @@
-import i18next from "i18next";
 import type { DesktopApi } from "../../common/bridges";
 import { toast } from "../design-system";
 import { useTranscriptStore } from "../meeting/liveTranscript";
@@ -24,7 +23,7 @@ export function createSessionBridge(desktop: DesktopApi): SessionBridge {
     closeCodePopup: () => setCodeChallenge(null),
     codePopupError: (error) => updateCodeChallenge({ status: "error", error }),
     codePopupSuccess: () => updateCodeChallenge({ status: "success", error: null }),
-    showNotice: () => void toast.warning(i18next.t("notifications.becomeHostFailed")),
+    showNotice: (message) => void toast.warning(message),
 
     recordMeeting(entry) {
       desktop.recordMeeting(entry, buildMeetingTranscript(entry, useTranscriptStore.getState()));

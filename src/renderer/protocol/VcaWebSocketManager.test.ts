@@ -110,13 +110,57 @@ test("options go out in the order of their keys, and their values stay out of th
   expect(logged.at(-1)?.fields).toEqual({ options: "a,b" });
 });
 
-test("pausing while the connection is down still shows as paused", () => {
-  const { client, transport } = joinMeeting();
+const RUNS = { stateProcessingAudio: {} };
+const STOPPED = { stateWaitHostAction: {}, transition: "hostStoppedProcessingAudio" };
+const CONNECTED = { connectResponse: { success: {} } };
+
+test.each<[string, object, expected: { stops: number; isTranslationPaused: boolean; heard: unknown[][] }]>([
+  ["still runs", metadata(RUNS, { isHost: true }), { stops: 1, isTranslationPaused: true, heard: [] }],
+  ["was stopped meanwhile", metadata(STOPPED), { stops: 0, isTranslationPaused: true, heard: [] }],
+  ["is somebody else's now", metadata(RUNS), { stops: 0, isTranslationPaused: false, heard: [["stopRefused"]] }],
+])("a translation that is stopped while the connection is gone, and %s", async (_, firstWord, expected) => {
+  const { client, transport, heard } = joinMeeting();
+  transport.accept();
+  transport.receive(CONNECTED);
+  transport.receive(metadata(RUNS, { isHost: true }));
+  transport.close();
   client.pauseTranslation();
-  expect([client.getState().isTranslationPaused, transport.sent]).toEqual([true, []]);
+  await vi.runOnlyPendingTimersAsync();
+  transport.accept();
+  await vi.advanceTimersByTimeAsync(0);
+  transport.receive(CONNECTED);
+  const stops = () => transport.sent.filter((request) => "stopProcessingAudioRequest" in request).length;
+  expect([stops(), client.getState().isTranslationPaused]).toEqual([0, false]);
+  transport.receive(firstWord);
+  const { isTranslationPaused } = client.getState();
+  transport.receive(firstWord);
+  expect({ stops: stops(), isTranslationPaused, heard }).toEqual(expected);
 });
 
-const CONNECTED = { connectResponse: { success: {} } };
+test("a stop that went out on a connection nobody noticed was dead is asked for again, a resume isn't", async () => {
+  const { client, transport } = joinMeeting();
+  const comeBack = async (conferenceState: object) => {
+    transport.sent.length = 0;
+    transport.accept();
+    await vi.advanceTimersByTimeAsync(0);
+    transport.receive(CONNECTED);
+    transport.receive(metadata(conferenceState, { isHost: true }));
+    return [transport.sent.slice(1), client.getState().isTranslationPaused];
+  };
+  await comeBack(RUNS);
+  client.pauseTranslation();
+  transport.close();
+  expect(client.getState().isTranslationPaused).toBe(false);
+  await vi.runOnlyPendingTimersAsync();
+  expect(await comeBack(RUNS)).toEqual([[{ stopProcessingAudioRequest: {} }], true]);
+
+  transport.receive({ stopProcessingAudioResponse: { success: {} }, ...metadata(STOPPED, { isHost: true }) });
+  transport.close();
+  client.resumeTranslation();
+  expect(client.getState().isTranslationPaused).toBe(true);
+  await vi.runOnlyPendingTimersAsync();
+  expect(await comeBack(STOPPED)).toEqual([[], true]);
+});
 
 test("a backend that never lets the client in costs one attempt after the other", async () => {
   const refreshCredentials = () => new Promise<never>((_, reject) => setTimeout(reject, 60_000));

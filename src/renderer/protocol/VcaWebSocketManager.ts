@@ -42,6 +42,9 @@ interface FrameChanges {
   verification: VerificationResult | null;
 }
 
+/** "Stop translation for all" that the backend hasn't answered: "waiting" until it can hear it. */
+export type PendingStop = "waiting" | "sent" | null;
+
 /** The page's client of the voice backend, for one join attempt. After `disconnect` it is not used again. */
 export class VcaWebSocketManager {
   private params: VcaConnectParams | null = null;
@@ -56,12 +59,17 @@ export class VcaWebSocketManager {
   constructor(
     private readonly callbacks: VcaCallbacks,
     private readonly transport: VcaTransport = new WebSocketVcaTransport(),
+    /** Begins with what the meeting's last client has left undone. */
+    public pendingStop: PendingStop = null,
   ) {
     this.connection = new VcaConnection(transport, {
       onOpen: (isReconnect, isCurrent) => void this.sendConnectRequest(isReconnect, isCurrent),
       onMessage: (text) => this.receive(text),
       onCreationFailed: () => callbacks.onError("Failed to create WebSocket", true),
-      onLost: () => callbacks.onConnectionLost?.(),
+      onLost: () => {
+        this.conference.takeClaimBack();
+        callbacks.onConnectionLost?.();
+      },
       onAttemptsExhausted: () => {
         callbacks.onError("Max reconnect attempts reached", true);
         this.conference.update({ errorMessage: "Connection lost" });
@@ -107,8 +115,25 @@ export class VcaWebSocketManager {
   }
 
   pauseTranslation(): void {
+    this.pendingStop = "waiting";
+    if (this.connection.isAccepted()) this.sendStop();
+  }
+
+  private sendStop(): void {
+    this.pendingStop = "sent";
     this.send("stopProcessingAudioRequest", {});
     this.conference.update({ isTranslationPaused: true });
+  }
+
+  /** After a return, only the backend's next word on the conference tells whether a stop is still the user's to ask for. */
+  private settleStop(): void {
+    if (this.conference.isTranslationStopped()) this.pendingStop = null;
+    if (this.pendingStop !== "waiting") return;
+    if (this.getState().isHost) this.sendStop();
+    else {
+      this.pendingStop = null;
+      this.callbacks.onStopRefused?.();
+    }
   }
 
   startProcessingAudio(): void {
@@ -117,6 +142,8 @@ export class VcaWebSocketManager {
   }
 
   resumeTranslation(): void {
+    this.pendingStop = null;
+    if (!this.connection.isAccepted()) return;
     this.startProcessingAudio();
     this.conference.update({ isTranslationPaused: false });
   }
@@ -232,6 +259,7 @@ export class VcaWebSocketManager {
     const changes: FrameChanges = { metadata: null, verification: null };
     for (const action of Object.keys(frame)) this.handleAction(action, frame[action], changes);
     this.applyChanges(changes);
+    if (changes.metadata && this.connection.isAccepted()) this.settleStop();
   }
 
   private handleAction(action: string, value: unknown, changes: FrameChanges): void {
@@ -252,6 +280,7 @@ export class VcaWebSocketManager {
         this.conference.handleProcessingAudioResponse("start", payloadOf(action, value));
         break;
       case "stopProcessingAudioResponse":
+        this.pendingStop = null;
         this.conference.handleProcessingAudioResponse("stop", payloadOf(action, value));
         break;
       case "createdSubtitleStreamResponse":
@@ -303,6 +332,7 @@ export class VcaWebSocketManager {
     const participantToken = nonEmptyString(token) ? token : null;
     if (participantToken) this.vcaToken = participantToken;
     this.connection.markAccepted();
+    if (this.pendingStop) this.pendingStop = "waiting";
     log.info("VCA", "Connected", { hasParticipantToken: participantToken !== null });
     this.conference.update({ participantToken, ...this.verificationOnReturn() });
     this.callbacks.onConnected?.();

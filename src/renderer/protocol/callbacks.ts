@@ -14,6 +14,8 @@ export interface VcaCallbacks {
   /** The meeting is served by another cell; the client has closed its connection. */
   onCellRedirect?(redirect: { cell?: unknown }): void;
   onNotice?(detail: string): void;
+  /** The translation goes on for all, although the user wanted to stop it. */
+  onStopRefused?(): void;
   /** Every frame as text, before it is read. */
   onRawFrame?(direction: "send" | "recv", text: string): void;
   onOriginalAudio?(frame: OriginalAudioFrame): void;

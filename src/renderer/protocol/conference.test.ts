@@ -165,7 +165,13 @@ test.each<[string, object[], unknown[][], errorMessage: string | null]>([
     [["error", "busy (status 503)"]],
     "busy (status 503)",
   ],
-  ["a stop", [{ stopProcessingAudioResponse: refusal }], [], null],
+  ["a stop", [{ stopProcessingAudioResponse: refusal }], [["stopRefused"]], null],
+  [
+    "a stop of what has stopped meanwhile",
+    [metadata({ stateWaitHostAction: {}, transition: "noAudioTimeout" }), { stopProcessingAudioResponse: refusal }],
+    [],
+    null,
+  ],
   ["the wish to become host", [{ becomeHostResponse: refusal }], [["notice", "busy (status 503)"]], null],
   [
     "the metadata",
@@ -183,7 +189,7 @@ test.each([
   ["stop", { stateProcessingAudio: {}, transition: "botJoined" }, false],
   ["start", { stateWaitHostAction: {}, transition: "hostStoppedProcessingAudio" }, true],
 ] as const)("a refused %s leaves the translation as it was", (kind, state, isTranslationPaused) => {
-  const { client, transport } = meeting(metadata(state, { isHost: true }));
+  const { client, transport } = meeting({ connectResponse: { success: {} } }, metadata(state, { isHost: true }));
   if (kind === "stop") client.pauseTranslation();
   else client.resumeTranslation();
   expect(client.getState().isTranslationPaused).toBe(!isTranslationPaused);

@@ -262,8 +262,8 @@ export class Conference {
       if (kind === "start" && this.state.errorMessage) this.update({ errorMessage: null });
       return;
     }
-    // The request had been taken for granted.
-    if (this.state.isTranslationPaused !== this.isPaused) this.update({ isTranslationPaused: this.isPaused });
+    this.takeClaimBack();
+    if (kind === "stop" && !this.isTranslationStopped()) this.callbacks.onStopRefused?.();
     const detail = formatVcaFailure(failure, "audio processing request failed");
     if (kind === "stop" || this.state.isHost || this.isTranslationLive()) {
       log.info("VCA", "Audio processing request rejected", { kind, detail, ...vcaDiagnosticFields(failure) });
@@ -272,6 +272,16 @@ export class Conference {
     log.error("VCA", "Audio processing unavailable", { detail, ...vcaDiagnosticFields(failure) });
     this.callbacks.onError(detail);
     this.update({ errorMessage: detail });
+  }
+
+  /** A stop or start is taken for granted once it is sent. This one was refused, or lost with the connection. */
+  takeClaimBack(): void {
+    if (this.state.isTranslationPaused !== this.isPaused) this.update({ isTranslationPaused: this.isPaused });
+  }
+
+  /** Whether there is nothing to stop, by the backend's own word. */
+  isTranslationStopped(): boolean {
+    return this.isPaused || this.state.botStatus === "unavailable" || this.state.botStatus === "ended";
   }
 
   /** Whether translation runs or soon may, so that a refused start means nothing to the user. */

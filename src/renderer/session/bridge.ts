@@ -43,8 +43,8 @@ export interface SessionBridge extends Forwarded {
   closeCodePopup(): void;
   codePopupError(message: string): void;
   codePopupSuccess(): void;
-  /** Tells that somebody else keeps the role of translation manager. */
-  showNotice(): void;
+  /** Tells why nothing came of what the user asked for. */
+  showNotice(message: string): void;
 
   /** Stores the meeting together with its transcript as it stands. */
   recordMeeting(entry: MeetingHistoryEntry): void;

@@ -84,7 +84,8 @@ export function clientCallbacks(
       if (stats.meetingTitle && !state.current.title) state.update({ title: stats.meetingTitle });
     },
 
-    onNotice: () => bridge.showNotice(),
+    onNotice: () => bridge.showNotice(i18next.t("notifications.becomeHostFailed")),
+    onStopRefused: () => bridge.showNotice(i18next.t("sidePanel.translationControlsTooltip")),
     onRawFrame: recorder ? (direction, text) => recorder.record(direction, text) : undefined,
     onOriginalAudio: (frame) => void playback.manager?.feedOriginalAudio(frame),
     onTranslatedAudio: (frame) => void playback.manager?.feedTranslatedAudio(frame),

@@ -59,11 +59,13 @@ export class Connection {
     const to = { ...target, meetingUrl: canonicalJoinUrl(target.meetingUrl) };
     this.#announce(to, attempt);
 
+    const pendingStop = session.client?.pendingStop;
     this.closeClient();
     session.customizations.forgetConnection();
     const client = new VcaWebSocketManager(
       clientCallbacks(session, attempt, to, mayRetryToken, recorder),
       mode === "replay" ? this.#replayTransport(to.title) : session.createTransport(),
+      pendingStop,
     );
     session.client = client;
     this.#identify(attempt, to);

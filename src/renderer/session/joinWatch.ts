@@ -60,6 +60,8 @@ export class JoinWatch {
 
   /** A host whose meeting has no bot sends for it, half a second after the backend has had its last word. */
   handleInitialStartFromMetadata({ botStatus, conferenceStateStatus }: VcaState): void {
+    // Whoever has just stopped the translation for all doesn't want it started, whatever a new cell makes of the meeting.
+    if (this.session.client?.pendingStop) this.#hasHandledInitialStart = true;
     if (this.#hasHandledInitialStart || botStatus === "ended" || conferenceStateStatus === "stateUnspecified") return;
     this.#initialStart.start(INITIAL_START_DELAY_MS, () => this.#checkInitialStart());
   }

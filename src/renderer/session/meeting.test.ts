@@ -150,6 +150,30 @@ test.each([
   expect(session.getState()).toMatchObject({ phase: "connecting", error: null });
 });
 
+test.each([
+  ["moves to another cell", { cellRedirectResponse: { cell: "hnd" } }, botJoined({ isHost: true })],
+  ["refuses the user's seat", { ErrorMessage: { StatusCode: 401 } }, botJoined({ isHost: true })],
+  [
+    "begins anew in another cell",
+    { cellRedirectResponse: { cell: "hnd" } },
+    conference("stateWaitHostAction", "hostJoined", { isHost: true }),
+  ],
+])("a translation is stopped for all while the meeting %s", async (_, goodbye, firstWord) => {
+  const { session, receive, accept, asked, connections } = await inMeeting();
+  receive(botJoined({ isHost: true }), goodbye);
+  session.pauseTranslation();
+  await accept();
+  expect([connections.length, asked("stopProcessingAudioRequest")]).toEqual([2, []]);
+  receive(firstWord);
+  await passing(5000);
+  expect([asked("stopProcessingAudioRequest"), asked("startProcessingAudioRequest")]).toEqual([[{}], []]);
+  await session.disconnect();
+  session.connect(...ZOOM);
+  await accept();
+  receive(botJoined({ isHost: true }));
+  expect(asked("stopProcessingAudioRequest")).toEqual([]);
+});
+
 test("a meeting ends while requests are under way: their answers don't touch the next one", async () => {
   const { session, bridge, accept, receive } = openSession();
   bridge.getRetentionPolicy.mockImplementationOnce(

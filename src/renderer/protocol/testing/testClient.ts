@@ -42,6 +42,7 @@ export function joinMeeting(params: Partial<VcaConnectParams> = {}) {
       onError: hear("error"),
       onCellRedirect: hear("cellRedirect"),
       onNotice: hear("notice"),
+      onStopRefused: hear("stopRefused"),
       onTokenRejected: hear("tokenRejected"),
       onConferenceTitle: hear("title"),
       onDetectedLanguage: hear("detectedLanguage"),

@@ -1,8 +1,8 @@
 /** The panel beside a running meeting. It can be as narrow as 280 pixels: keep labels short. */
 export const sidePanel = {
   // Not shown at present: this, startDiduvTranslation, groupCustomizations, glossary, pauseTranslation, groupLanguages,
-  // groupSpeechToSpeech, spokenLanguage, spokenLanguageTooltip, autoDetectLanguage, translateInto,
-  // translationControlsTooltip and autoDetectHelpTitle.
+  // groupSpeechToSpeech, spokenLanguage, spokenLanguageTooltip, autoDetectLanguage, translateInto and
+  // autoDetectHelpTitle.
   meetingLabel: "Meeting",
   aria: "Meeting controls",
   backAria: "Back",
