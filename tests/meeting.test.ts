@@ -105,6 +105,28 @@ test("a lost connection comes back by itself, and nothing that was said before i
   expect(services.violations).toEqual([]);
 });
 
+test("a meeting whose backend is gone says so everywhere, and can still be stopped for all", async ({ launch }) => {
+  const services = await goOnline();
+  const planning = openMeeting(services);
+  const application = launch({ services, clipboard: LINK });
+  const page = await join(application);
+  await page.getByRole("heading", { name: "Planning" }).waitFor();
+  await application.desk.focusWindow(null);
+  const badge = (await application.page("transcript/index.html")).getByText("Diduv translation");
+  await badge.waitFor();
+
+  services.voice.delayNextJoin(6000);
+  planning.drop();
+  await expect.poll(() => planning.listeners.length).toBe(0);
+  await application.desk.pressTrayItem("Pause translation");
+  await page.getByRole("status").getByText("Connecting").waitFor();
+  await badge.waitFor({ state: "hidden" });
+  expect((await trayItems(application))[0]).toBe("Orvel Diduv — Connecting...");
+  await page.getByRole("status").getByText("Live translation paused").waitFor();
+  expect(planning.state.transition).toBe("hostStoppedProcessingAudio");
+  expect(services.violations).toEqual([]);
+});
+
 test("a meeting outlives the account's session, and the tray can still end it", async ({ launch }) => {
   const services = await goOnline();
   const planning = openMeeting(services);

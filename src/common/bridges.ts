@@ -40,6 +40,7 @@ export const mainWindowMembers = {
   getVcaState: request("get-vca-state"),
   updateStatus: report("update-status"),
   updateConnected: report("update-connected"),
+  updateConnectionGone: report("update-connection-gone"),
   updateVcaState: report("update-vca-state"),
   notifyLanguageActive: report("language-active"),
   forwardVcaMessage: report("forward-vca-message"),

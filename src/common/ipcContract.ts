@@ -81,6 +81,8 @@ export type ResizeEdge = "n" | "s" | "e" | "w" | "ne" | "nw" | "se" | "sw";
 export interface Reports {
   "update-status"(status: string): void;
   "update-connected"(connected: boolean): void;
+  /** The meeting has been without its backend for a while, or has it back. */
+  "update-connection-gone"(isGone: boolean): void;
   "update-vca-state"(update: VcaStateUpdate): void;
   "language-active"(language: string): void;
   "forward-vca-message"(frame: string): void;

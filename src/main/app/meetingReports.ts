@@ -1,7 +1,7 @@
 import { app } from "electron";
 import type { VcaStateSnapshot, VcaStateUpdate } from "../../common/meeting";
 import { teamsState } from "../accounts/microsoft/teamsState";
-import { sendVcaMessageToTranscript, setTranscriptLanguage } from "../floating/overlayFeed";
+import { sendVcaMessageToTranscript, setTranscriptDiduvStatus, setTranscriptLanguage } from "../floating/overlayFeed";
 import { handleIpc, onIpc } from "../ipc";
 import type { HeartbeatSnapshot } from "../logging/heartbeat";
 import { log } from "../logging/log";
@@ -63,8 +63,15 @@ function takeStatus(status: unknown): void {
 
 function takeConnected(connected: unknown): void {
   if (typeof connected !== "boolean") return;
-  patchAppState({ isConnected: connected, ...(!connected && { vcaState: null }) });
+  patchAppState({ isConnected: connected, ...(!connected && { vcaState: null, isConnectionGone: false }) });
   tellFollowers((follower) => (connected ? follower.connected?.() : follower.disconnected?.()));
+}
+
+function takeConnectionGone(isGone: unknown): void {
+  if (typeof isGone !== "boolean") return;
+  patchAppState({ isConnectionGone: isGone });
+  setTranscriptDiduvStatus(appState().currentDiduvStatus);
+  onAppStateChanged();
 }
 
 /** The page can't say any more that its meeting is over. */
@@ -122,6 +129,7 @@ export function registerMeetingReports(): void {
   mainWindowEvents.on("page-gone", losePage);
   onIpc("update-status", (_, status) => takeStatus(status));
   onIpc("update-connected", (_, connected) => takeConnected(connected));
+  onIpc("update-connection-gone", (_, isGone) => takeConnectionGone(isGone));
   onIpc("language-active", (_, language) => takeLanguage(language));
   onIpc("update-vca-state", (_, update) => takeVcaState(update));
   onIpc("forward-vca-message", (_, frame) => takeVcaMessage(frame));

@@ -26,7 +26,9 @@ function send<C extends keyof Events>(channel: C, ...args: Parameters<Events[C]>
 export const setTranscriptLanguage = (language: string) => send("transcript:setLanguage", language);
 export const setTranscriptShowOriginal = (show: boolean) => send("transcript:setShowOriginal", show);
 export const setTranscriptPaused = (paused: boolean) => send("transcript:setPaused", paused);
-export const setTranscriptDiduvStatus = (status: DiduvStatus) => send("transcript:diduvStatus", status);
+export const setTranscriptDiduvStatus = ({ playbackActive, diduvEnabled }: DiduvStatus) =>
+  // Its only use there is the badge, which would promise a translation that doesn't come.
+  send("transcript:diduvStatus", { playbackActive, diduvEnabled: diduvEnabled && !appState().isConnectionGone });
 
 export const resetTranscript = () => send("transcript:reset");
 export const sendTranscriptPrefs = (prefs: TranscriptPrefs) => send("transcript:prefsChanged", prefs);

@@ -6,6 +6,8 @@ import type { DiduvStatus, VcaStateSnapshot } from "../../common/meeting";
 export interface AppState {
   /** The main window's meeting connection is up, or being made. */
   isConnected: boolean;
+  /** The meeting has been without its backend for a while: nothing is translated, whatever its last state says. */
+  isConnectionGone: boolean;
   appStatus: string;
   /** The active target language, or "ORIGINAL". */
   currentLanguage: string;
@@ -20,6 +22,7 @@ export interface AppState {
 
 let state: AppState = {
   isConnected: false,
+  isConnectionGone: false,
   appStatus: "Disconnected",
   currentLanguage: "ORIGINAL",
   currentEnvironment: "prod",

@@ -11,6 +11,7 @@ export interface TrayMenuState {
   platform: string;
   instanceLabel: string | null;
   isConnected: boolean;
+  isConnectionGone: boolean;
   signedIn: boolean;
   vcaState: VcaStateSnapshot | null;
   language: { key: string; name: string };
@@ -262,7 +263,7 @@ export function buildTrayMenu(state: TrayMenuState, actions: Actions): Item[] {
   }
   return [
     ...label,
-    note(t("tray.header", { status: t(getStatusLabel(isConnected, vcaState)) })),
+    note(t("tray.header", { status: t(getStatusLabel(isConnected, state.isConnectionGone ? null : vcaState)) })),
     ...item(t("tray.showWindow"), actions.showWindow),
     SEPARATOR,
     ...buildUpdateMenuItems(state.update, actions),

@@ -26,6 +26,7 @@ const STATE: TrayMenuState = {
   platform: "darwin",
   instanceLabel: null,
   isConnected: false,
+  isConnectionGone: false,
   signedIn: true,
   vcaState: null,
   language: { key: "de", name: "German" },
@@ -103,6 +104,12 @@ test("the translation manager of a running meeting can pause it", () => {
     "—",
     "Quit Orvel Diduv",
   ]);
+});
+
+test("a running meeting without its backend shows as connecting, and can still be paused and left", () => {
+  const lines = menu({ isConnected: true, isConnectionGone: true, vcaState: VCA });
+  expect(lines[0]).toBe("Orvel Diduv — Connecting... (off)");
+  expect(lines).toEqual(expect.arrayContaining(["Disconnect", "Pause translation"]));
 });
 
 test("what has no action yet is not in the menu", () => {

@@ -74,12 +74,13 @@ export function renderTray(): void {
 }
 
 function menuState(): TrayMenuState {
-  const { isConnected, vcaState, currentLanguage, currentEnvironment } = appState();
+  const { isConnected, isConnectionGone, vcaState, currentLanguage, currentEnvironment } = appState();
   const { fontSizePx, opacity } = getTranscriptPreferences();
   return {
     platform: process.platform,
     instanceLabel: getInstanceIdentity().identity ?? null,
     isConnected,
+    isConnectionGone,
     signedIn: isUnlocked(),
     vcaState,
     language: { key: currentLanguage, name: getLanguageName(currentLanguage) },

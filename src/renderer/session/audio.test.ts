@@ -2,7 +2,15 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { INITIAL_ORVEL_STATE, INITIAL_TEAMS_STATE } from "../../common/accounts";
 import type { MuteResult } from "../../common/meeting";
 import { setAccounts } from "../stores/authStore";
-import { askedForCode, botJoined, conference, inMeeting, letInWithoutCode, openSession } from "./testing/openSession";
+import {
+  askedForCode,
+  botJoined,
+  conference,
+  coupled,
+  inMeeting,
+  letInWithoutCode,
+  openSession,
+} from "./testing/openSession";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -115,6 +123,27 @@ test("while the connection is gone the user hears the meeting itself, except thr
   await accept();
   await listenAfter(5000);
   expect(heard).toEqual([true, false, false, true, true]);
+});
+
+test.each([
+  ["its new cell is looked up", { cellRedirectResponse: { cell: "hnd" } }],
+  ["the user gets a new seat", { ErrorMessage: { StatusCode: 401 } }],
+])("the user hears the meeting itself while %s, unless that is quick", async (_, goodbye) => {
+  const { bridge, receive, accept } = await inMeeting();
+  const answer = bridge.getSelectedVcaBackend.getMockImplementation()!;
+  const slowly = <T>(value: T) => new Promise<T>((resolve) => setTimeout(resolve, 3000, value));
+  bridge.getSelectedVcaBackend.mockImplementation(async (cell) => slowly(await answer(cell)));
+  bridge.getOrvelAccessToken.mockImplementation(() => slowly("token"));
+  receive(goodbye);
+  await passing(1999);
+  expect(bridge.meeting.isMuted).toBe(true);
+  await passing(1);
+  expect(bridge.meeting.isMuted).toBe(false);
+  await passing(5000);
+  await accept();
+  receive(botJoined(), coupled);
+  await passing(0);
+  expect(bridge.meeting.isMuted).toBe(true);
 });
 
 test("a failed request to the main process doesn't hold up the next one", async () => {

@@ -20,6 +20,7 @@ type Forwarded = Pick<
   | "getSelectedVcaBackend"
   | "getRetentionPolicy"
   | "updateConnected"
+  | "updateConnectionGone"
   | "updateStatus"
   | "updateVcaState"
   | "triggerPostCallSurvey"

@@ -59,12 +59,16 @@ export function clientCallbacks(
       } else void teardown.disconnect("vca_error", { error });
     },
 
-    onCellRedirect: ({ cell }) => void handleCellRedirect(session, attempt, target, cell),
+    onCellRedirect: ({ cell }) => {
+      cutOff.connectionLost();
+      void handleCellRedirect(session, attempt, target, cell);
+    },
     onTokenRejected: (hadToken) => {
       if (!isCurrent()) return;
       connection.tokens.forget(attempt, target.platform);
       if (!hadToken || !mayRetryToken) return;
       log.info("Session", "VCA participant token rejected, retrying without cached token");
+      cutOff.connectionLost();
       connection.connectInternal(target, { backend: attempt.backend, mayRetryToken: false });
     },
 

@@ -1,31 +1,44 @@
 import { log } from "../observability/log";
-import { AttemptTimer } from "./attempt";
 import type { Session } from "./core";
 
-const CUT_OFF_AFTER_MS = 2000;
+const HEARD_AFTER_MS = 2000;
+const SHOWN_AFTER_MS = 5000;
 
-/** Lets the user hear the meeting itself while the connection is gone: its translation doesn't come either. */
+/** Tells the user that the connection is gone, however many attempts it takes until the backend lets the client in again. */
 export class CutOff {
-  readonly #loss: AttemptTimer;
+  #timeouts: ReturnType<typeof setTimeout>[] = [];
 
-  constructor(private readonly session: Session<"attempt" | "audio">) {
-    this.#loss = new AttemptTimer(session);
-  }
+  constructor(private readonly session: Session<"attempt" | "audio" | "bridge" | "state">) {}
 
   /** Called again for each failed way back. */
   connectionLost(): void {
-    if (this.session.attempt.isCutOff || this.#loss.isRunning) return;
-    this.#loss.start(CUT_OFF_AFTER_MS, () => this.#set(true));
+    if (this.#timeouts.length > 0) return;
+    this.#timeouts = [
+      setTimeout(() => this.#hearMeeting(true), HEARD_AFTER_MS),
+      setTimeout(() => this.#show(true), SHOWN_AFTER_MS),
+    ];
   }
 
   connectionBack(): void {
-    this.#loss.stop();
-    if (this.session.attempt.isCutOff) this.#set(false);
+    this.end();
+    if (this.session.attempt.isCutOff) this.#hearMeeting(false);
+    if (this.session.state.current.isConnectionGone) this.#show(false);
   }
 
-  #set(isCutOff: boolean): void {
+  end(): void {
+    for (const timeout of this.#timeouts) clearTimeout(timeout);
+    this.#timeouts = [];
+  }
+
+  /** The meeting's own sound is better than none: its translation doesn't come either. */
+  #hearMeeting(isCutOff: boolean): void {
     this.session.attempt.isCutOff = isCutOff;
     log.info("Mute", isCutOff ? "Connection gone, the meeting is heard" : "Connection back");
     void this.session.audio.enqueueReconcile();
+  }
+
+  #show(isConnectionGone: boolean): void {
+    this.session.state.update({ isConnectionGone });
+    this.session.bridge.updateConnectionGone(isConnectionGone);
   }
 }

@@ -23,6 +23,8 @@ export interface SessionState {
   formality: Formality | null;
   /** The backend's last word on this connection. */
   vcaState: VcaState | null;
+  /** The connection has been gone for a while, so that all that shows of the meeting is old. */
+  isConnectionGone: boolean;
   /** What went wrong, as the backend or the client put it; the error card makes sense of it. */
   error: string | null;
   /** The user's switch for translated speech. */
@@ -53,6 +55,7 @@ export const INITIAL_SESSION_STATE: Readonly<SessionState> = {
   spokenLanguage: "",
   formality: null,
   vcaState: null,
+  isConnectionGone: false,
   error: null,
   diduvEnabled: true,
   diduvStyle: "speakerMatching",

@@ -83,6 +83,7 @@ export class Teardown {
     session.attempt = new Attempt(session.attempt.generation + 1);
     const steps = [
       () => session.audio.resetMuteState(),
+      () => session.cutOff.end(),
       () => cancelResolution(),
       () => session.controlRequests.reset(),
       () => session.joinWatch.clearInitialStartTimer(),

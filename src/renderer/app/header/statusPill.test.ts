@@ -16,6 +16,7 @@ test.each<[meeting: Partial<SessionState>, vcaState: Partial<VcaState> | null, s
   [{ phase: "connecting" }, waiting, "warning joiningCall"],
   [{ phase: "connecting" }, { botStatus: "pending" }, "warning waitingForPermissions"],
   [{ phase: "connected" }, { botStatus: "connected" }, "success connected"],
+  [{ phase: "connected", isConnectionGone: true }, { isTranslationPaused: true }, "warning connecting"],
   [{ phase: "connected" }, { botStatus: "connected", isTranslationPaused: true }, "neutral paused"],
   [{ phase: "connected" }, { botStatus: "ended" }, "danger ended"],
   [{ phase: "connected" }, null, undefined],

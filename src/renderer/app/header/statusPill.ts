@@ -17,9 +17,10 @@ interface PillState {
 }
 
 /** What the header says about the meeting bot, or null when there is nothing to say. The first condition that holds wins. */
-export function statusPillState({ error, phase, vcaState }: SessionState): PillState | null {
+export function statusPillState({ error, phase, vcaState, isConnectionGone }: SessionState): PillState | null {
   if (error) return { variant: "danger", label: "error" };
   if (phase === "idle") return null;
+  if (isConnectionGone) return { variant: "warning", label: "connecting" };
   if (vcaState?.isTranslationPaused) return { variant: "neutral", label: "paused" };
   if (phase === "awaiting_code") return { variant: "warning", label: "waitingForCode" };
   switch (vcaState?.botStatus) {

@@ -62,6 +62,7 @@ export function fakeBridge() {
     stopVcaRecording: vi.fn(),
     triggerPostCallSurvey: vi.fn(),
     updateConnected: vi.fn(),
+    updateConnectionGone: vi.fn(),
     updateStatus: vi.fn(),
     updateVcaState: vi.fn(),
   };
