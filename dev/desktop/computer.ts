@@ -66,11 +66,16 @@ export class Computer {
     writeFileSync(join(this.#muted, String(pid)), targets.join("\n"));
   }
 
+  /** What has ended since it was muted stays so, until a helper finds it again. */
   unmute(pid: number): void {
-    rmSync(join(this.#muted, String(pid)), { force: true });
+    const record = join(this.#muted, String(pid));
+    const { applications } = this.state;
+    const gone = linesOf(record).filter((name) => name !== "--system" && !(name in applications));
+    if (gone.length > 0) this.mute(pid, gone);
+    else rmSync(record, { force: true });
   }
 
-  /** Brings back what helpers had muted that were killed since. */
+  /** Brings back what earlier helpers have left muted. */
   restoreAbandoned(): void {
     for (const pid of readdirSync(this.#muted).map(Number)) if (!isRunning(pid)) this.unmute(pid);
   }

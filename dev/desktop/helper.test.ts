@@ -12,6 +12,7 @@ import { WineComputer } from "./testing/wine";
 /** A helper for Windows, and the computer around it. */
 interface Bench {
   run(name: string, doing: RunningApplication): unknown;
+  quit(name: string): unknown;
   start(...args: string[]): ChildProcess;
   muted(): string[];
 }
@@ -22,6 +23,11 @@ async function reply({ stdout }: ChildProcess): Promise<object> {
   throw new Error("no reply");
 }
 
+/** What else the helper tells when it is asked who uses the microphone. */
+async function anyMuted(bench: Bench): Promise<boolean> {
+  return JSON.parse(await text(bench.start("--resolve").stdout!)).anyMuted;
+}
+
 const exitCode = (helper: ChildProcess) => new Promise((resolve) => helper.on("exit", resolve));
 const inCall = { microphone: true, audible: true, windows: ["Réunion"] };
 
@@ -30,7 +36,8 @@ function helperCases(bench: () => Bench): void {
   test("it tells who uses the microphone, and all windows", async () => {
     await bench().run("Zoom", inCall);
     await bench().run("Notes", { windows: ["List"] });
-    expect(JSON.parse(await text(bench().start("--resolve").stdout!))).toEqual({ micProcesses: ["Zoom"] });
+    const users = JSON.parse(await text(bench().start("--resolve").stdout!));
+    expect(users).toEqual({ micProcesses: ["Zoom"], anyMuted: false });
     const { windows } = JSON.parse(await text(bench().start("--titles").stdout!));
     expect(windows).toHaveLength(2);
     expect(windows).toContainEqual({ process: "Zoom", title: "Réunion" });
@@ -60,6 +67,18 @@ function helperCases(bench: () => Bench): void {
     expect(bench().muted()).toEqual([]);
   });
 
+  test("an application that ends while it is muted is heard when it comes back", async () => {
+    await bench().run("Zoom", inCall);
+    const helper = bench().start("Zoom");
+    await reply(helper);
+    await bench().quit("Zoom");
+    helper.stdin!.end();
+    await exitCode(helper);
+    expect([await anyMuted(bench()), bench().muted()]).toEqual([true, ["Zoom"]]);
+    await bench().run("Zoom", inCall);
+    expect([await anyMuted(bench()), bench().muted()]).toEqual([false, []]);
+  });
+
   test("it says why nothing can be muted", async () => {
     await bench().run("Zoom", {});
     const zoom = reply(bench().start("Zoom"));
@@ -72,6 +91,7 @@ describe("the pretend helper", () => {
   let computer: Computer;
   const bench: Bench = {
     run: (name, doing) => computer.run(name, doing),
+    quit: (name) => computer.run(name, null),
     start: (...args) => spawn("AudioMute.exe", args),
     muted: () => computer.muted(),
   };
@@ -106,18 +126,37 @@ describe.skipIf(!canTryHelper())("the real helper, under Wine", { timeout: 120_0
     expect(wine.muted()).toEqual(["Zoom"]);
   });
 
-  test("an application that ends while it is muted is heard when it comes back", async () => {
-    // Teams plays through another program.
-    wine.play("webview");
-    await wine.run("ms-teams", {}, "webview");
-    const helper = wine.start("ms-teams");
+  test("Teams falls silent with its own web view, a browser that Zoom has started plays on", async () => {
+    for (const name of ["msedgewebview2", "msedge"]) wine.play(name);
+    await wine.run("ms-teams", {}, "msedgewebview2");
+    await wine.run("Zoom", {}, "msedge");
+    const helper = wine.start("ms-teams", "Zoom");
     expect(await reply(helper)).toMatchObject({ sessions: 1 });
-    await wine.quit("ms-teams");
+    expect(wine.muted()).toEqual(["msedgewebview2"]);
     helper.stdin!.end();
     await exitCode(helper);
-    expect(wine.muted()).toEqual(["webview"]);
-    await wine.run("ms-teams", {}, "webview");
-    await exitCode(wine.start("--titles"));
-    expect(wine.muted()).toEqual([]);
+  });
+
+  test("what has closed its sound stays muted until the end, and is looked after until it plays", async () => {
+    await wine.run("Chat", { audible: true });
+    const helper = wine.start("Chat", "Alarm");
+    await reply(helper);
+    wine.endSound("Chat");
+    await wine.run("Alarm", { audible: true });
+    await until(() => wine.muted().includes("Alarm"));
+    expect(wine.muted()).toContain("Chat");
+    helper.stdin!.end();
+    await exitCode(helper);
+    expect([await anyMuted(wine), wine.muted()]).toEqual([true, []]);
+    expect(await reply(wine.start("Chat"))).toMatchObject({ error: "No active audio session for Chat" });
+    // Windows may have kept nothing of that.
+    wine.play("Chat", "speakers", "muted");
+    expect([await anyMuted(wine), wine.muted()]).toEqual([false, []]);
+  });
+
+  test("where no sound device can be read, the system doesn't count as muted", async () => {
+    wine.breakSound();
+    const answer = { error: "Windows refused to mute the system", devicesScanned: 1, devicesFailed: 1 };
+    expect(await reply(wine.start("--system", "1"))).toEqual(answer);
   });
 });

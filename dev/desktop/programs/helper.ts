@@ -10,6 +10,7 @@ const entries = (computer: Computer) => Object.entries(computer.state.applicatio
 const onWindows: Partial<Record<Verb, Reply>> = {
   "--resolve": (computer) => ({
     micProcesses: entries(computer).flatMap(([name, { microphone }]) => (microphone ? [name] : [])),
+    anyMuted: computer.muted().length > 0,
   }),
   "--titles": (computer) => ({
     windows: entries(computer).flatMap(([process, { windows = [] }]) => windows.map((title) => ({ process, title }))),

@@ -16,7 +16,11 @@ export async function mute(computer: Computer, system: "mac" | "windows", target
     process.exit(1);
   }
   // Set back also where the state has another answer in place of this one.
-  process.on("exit", () => computer.unmute(process.pid));
+  process.on("exit", () => {
+    // Only Windows remembers what has ended while it was muted.
+    if (system === "mac") computer.mute(process.pid, []);
+    computer.unmute(process.pid);
+  });
   process.on("SIGTERM", () => process.exit());
   await answer(computer, "mute", () => {
     computer.mute(process.pid, muted);

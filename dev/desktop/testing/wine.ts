@@ -1,5 +1,14 @@
 import { type ChildProcess, execFileSync, spawn } from "node:child_process";
-import { copyFileSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import {
+  appendFileSync,
+  copyFileSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+} from "node:fs";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { buildHelper, compile } from "../../../native/windows/AudioMute/build.mjs";
@@ -56,8 +65,20 @@ export class WineComputer {
     this.#wine("reg", "add", key, "/v", "LastUsedTimeStop", "/t", "REG_QWORD", "/d", "0", "/f");
   }
 
+  /** Whatever was muted stays so, also when the application has ended meanwhile. */
   play(name: string, device = "speakers", content = ""): void {
-    writeFileSync(join(this.#sessions, `${device}@${name}`), content);
+    appendFileSync(join(this.#sessions, `${device}@${name}`), content);
+  }
+
+  /** The application runs on, and closes what it has played through. */
+  endSound(name: string): void {
+    const session = join(this.#sessions, `speakers@${name}`);
+    renameSync(session, `${session}@expired`);
+  }
+
+  /** The sound devices are there, and Windows tells nothing of them. */
+  breakSound(): void {
+    rmSync(this.#sessions, { recursive: true });
   }
 
   start(...args: string[]): ChildProcess {
@@ -81,7 +102,8 @@ export class WineComputer {
   /** Ends what runs, and forgets what has played. */
   async clear(): Promise<void> {
     await Promise.all([...this.#running.keys()].map((name) => this.quit(name)));
-    for (const name of readdirSync(this.#sessions)) rmSync(join(this.#sessions, name));
+    rmSync(this.#sessions, { recursive: true, force: true });
+    mkdirSync(this.#sessions);
   }
 
   close(): void {

@@ -25,8 +25,8 @@ int wmain(int count, wchar_t **arguments) {
   const wchar_t *verb = arguments[1];
   bool asksUsers = wcscmp(verb, L"--resolve") == 0;
   if (!asksUsers && wcscmp(verb, L"--titles") != 0) return muteUntilAsked(count - 1, arguments + 1);
-  restoreAbandoned();
-  if (asksUsers) printMicrophoneUsers();
+  BOOL anyMuted = restoreAbandoned();
+  if (asksUsers) printMicrophoneUsers(anyMuted);
   else printTitles();
   return 0;
 }

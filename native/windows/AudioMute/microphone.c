@@ -64,11 +64,11 @@ static int printUsersBelow(const wchar_t *path, const Processes *processes, Belo
   return printed;
 }
 
-void printMicrophoneUsers(void) {
+void printMicrophoneUsers(BOOL anyMuted) {
   Processes processes = readProcesses();
   printf("{\"micProcesses\":[");
   int printed = printUsersBelow(CONSENT, &processes, isOfPackage, 0);
   printUsersBelow(CONSENT L"\\" NON_PACKAGED, &processes, runsFromPath, printed);
-  printf("]}\n");
+  printf("],\"anyMuted\":%s}\n", anyMuted ? "true" : "false");
   freeProcesses(&processes);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include <windows.h>
 
-/* Prints which processes use the microphone. */
-void printMicrophoneUsers(void);
+/* Prints which processes use the microphone, and whether anything is left muted. */
+void printMicrophoneUsers(BOOL anyMuted);

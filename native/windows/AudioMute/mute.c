@@ -38,6 +38,8 @@ static BOOL silence(Scan *scan, const Session *session) {
 
 static void bringInLine(const Session *session, void *context) {
   Scan *scan = context;
+  /* Sooner, each "ding" of a muted chat would be heard. */
+  if (session->isExpired && scan->target) return;
   BOOL isMeant = scan->target && isTarget(scan->target, &scan->processes, session->pid);
   if (isMeant) {
     scan->matched++;
@@ -48,8 +50,11 @@ static void bringInLine(const Session *session, void *context) {
   }
   RecordedSession *recorded = findRecorded(scan->record, session->id);
   if (!recorded) return;
+  BOOL isHeard = !isMeant && (!session->isMuted || setMuted(session, FALSE));
+  /* Whether Windows keeps a change to an expired session isn't known, so it is to be seen alive. */
+  if (session->isExpired) return;
   recorded->isFound = TRUE;
-  if (isMeant || (session->isMuted && !setMuted(session, FALSE))) recorded->isMuted = TRUE;
+  if (!isHeard) recorded->isMuted = TRUE;
 }
 
 static Devices scanSessions(Scan *scan) {
@@ -66,8 +71,8 @@ static void restore(Record *record, void *context) {
   if (record->count) scanSessions(&scan);
 }
 
-void restoreAbandoned(void) {
-  forEachAbandoned(restore, NULL);
+BOOL restoreAbandoned(void) {
+  return forEachAbandoned(restore, NULL);
 }
 
 static void printMuted(const Scan *scan, Devices devices) {
@@ -84,7 +89,7 @@ static void printMuted(const Scan *scan, Devices devices) {
 static void printFailure(const Scan *scan, Devices devices) {
   const Target *target = scan->target;
   const wchar_t *reason = L"No active audio session for ";
-  if (scan->matched) reason = L"Windows refused to mute ";
+  if (scan->matched || !target->count) reason = L"Windows refused to mute ";
   else if (!isTargetRunning(target)) reason = L"Process not found: ";
   wchar_t text[300];
   swprintf(text, 300, L"%ls%.200ls", reason, target->count ? target->names[0] : L"the system");
@@ -110,8 +115,9 @@ int muteUntilAsked(int count, wchar_t **arguments) {
   Record record = openRecord();
   Scan first = {.record = &record, .target = &target};
   Devices devices = scanSessions(&first);
+  BOOL isBlind = devices.scanned > 0 && devices.failed == devices.scanned;
   /* With everything muted, nothing has to play yet. */
-  BOOL hasMuted = first.muted > 0 || (target.count == 0 && first.matched == 0);
+  BOOL hasMuted = first.muted > 0 || (target.count == 0 && first.matched == 0 && !isBlind);
   if (hasMuted) printMuted(&first, devices);
   else printFailure(&first, devices);
   while (hasMuted && WaitForSingleObject(asked, SCAN_EVERY_MS) == WAIT_TIMEOUT) {

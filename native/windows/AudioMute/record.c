@@ -49,22 +49,24 @@ static Record openFile(const wchar_t *path, DWORD disposition) {
   return record;
 }
 
-void forEachAbandoned(void (*use)(Record *record, void *context), void *context) {
+BOOL forEachAbandoned(void (*use)(Record *record, void *context), void *context) {
   wchar_t folder[MAX_PATH], path[MAX_PATH];
-  if (!findFolder(folder)) return;
+  if (!findFolder(folder)) return FALSE;
   swprintf(path, MAX_PATH, L"%ls\\*", folder);
   WIN32_FIND_DATAW entry;
   HANDLE search = FindFirstFileW(path, &entry);
-  if (search == INVALID_HANDLE_VALUE) return;
+  if (search == INVALID_HANDLE_VALUE) return FALSE;
+  BOOL anyRemains = FALSE;
   do {
     if (entry.dwFileAttributes & FILE_ATTRIBUTE_DIRECTORY) continue;
     swprintf(path, MAX_PATH, L"%ls\\%ls", folder, entry.cFileName);
     Record record = openFile(path, OPEN_EXISTING);
-    if (record.file == INVALID_HANDLE_VALUE) continue;
-    use(&record, context);
+    if (record.file != INVALID_HANDLE_VALUE) use(&record, context);
+    anyRemains = anyRemains || record.file == INVALID_HANDLE_VALUE || record.count > 0;
     closeRecord(&record);
   } while (FindNextFileW(search, &entry));
   FindClose(search);
+  return anyRemains;
 }
 
 /* Another helper, which finds the abandoned record, would bring back what this one mutes. */

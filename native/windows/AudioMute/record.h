@@ -24,8 +24,8 @@ typedef struct {
 /* This helper's own record, which begins with what earlier ones have left behind. */
 Record openRecord(void);
 
-/* Shows each record that was left behind, and keeps what remains of it afterwards. */
-void forEachAbandoned(void (*use)(Record *record, void *context), void *context);
+/* Shows each record that was left behind, and keeps what remains of it afterwards. Answers whether there is any then. */
+BOOL forEachAbandoned(void (*use)(Record *record, void *context), void *context);
 
 /* NULL for a session that this helper hasn't muted. */
 RecordedSession *findRecorded(const Record *record, const wchar_t *id);

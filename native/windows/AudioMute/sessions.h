@@ -7,6 +7,8 @@ typedef struct {
   const wchar_t *id;
   const wchar_t *deviceId;
   DWORD pid;
+  /* The application has closed what it played through. It may run on, and play again in a session with the same id. */
+  BOOL isExpired;
   BOOL isMuted;
   /* Belongs to whoever finds the sessions. */
   void *handle;

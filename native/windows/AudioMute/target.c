@@ -26,6 +26,16 @@ static BOOL isNamed(const Target *target, const Process *process) {
   return FALSE;
 }
 
+/* Zoom and Teams open links in it, and the user may listen to anything there. "msedgewebview2" is Teams' own.
+   The same names as in meetingApps.ts. */
+static BOOL isBrowser(const Process *process) {
+  static const wchar_t *const NAMES[] = {L"chrome", L"msedge", L"firefox", L"brave", L"opera", L"arc"};
+  for (size_t i = 0; i < sizeof NAMES / sizeof *NAMES; i++) {
+    if (isSame(NAMES[i], process->name)) return TRUE;
+  }
+  return FALSE;
+}
+
 BOOL isTargetRunning(const Target *target) {
   Processes processes = readProcesses();
   BOOL isRunning = FALSE;
@@ -52,6 +62,7 @@ BOOL isTarget(const Target *target, const Processes *processes, DWORD pid) {
   /* Teams plays through a child, which is another program. */
   for (int depth = 0; process && depth < MAX_DEPTH; depth++) {
     if (isNamed(target, process)) return TRUE;
+    if (isBrowser(process)) return FALSE;
     process = parentOf(processes, process);
   }
   return FALSE;

@@ -11,12 +11,11 @@ BOOL setMuted(const Session *session, BOOL isMuted) {
 
 static void visitSession(IAudioSessionControl2 *control, const wchar_t *deviceId, SessionVisitor visit, void *context) {
   AudioSessionState state;
-  /* Of an application that has ended. */
-  if (FAILED(IAudioSessionControl2_GetState(control, &state)) || state == AudioSessionStateExpired) return;
+  if (FAILED(IAudioSessionControl2_GetState(control, &state))) return;
   ISimpleAudioVolume *volume;
   if (FAILED(IAudioSessionControl2_QueryInterface(control, &IID_ISimpleAudioVolume, (void **)&volume))) return;
   LPWSTR id = NULL;
-  Session session = {.deviceId = deviceId, .handle = volume};
+  Session session = {.deviceId = deviceId, .handle = volume, .isExpired = state == AudioSessionStateExpired};
   /* Fails in part for a session that several processes share; the number is there all the same. */
   IAudioSessionControl2_GetProcessId(control, &session.pid);
   if (SUCCEEDED(IAudioSessionControl2_GetSessionIdentifier(control, &id)) &&

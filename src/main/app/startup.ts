@@ -17,6 +17,7 @@ import { registerPreFatalExitHook } from "../logging/fatalExit";
 import { setHeartbeatSnapshotProvider } from "../logging/heartbeat";
 import { initLogging } from "../logging/initLogging";
 import { log, logSync } from "../logging/log";
+import { resolveWindowsMicHolders } from "../nativeHelper/queries";
 import { loadAudioMixPreferences } from "../prefs/audioMix";
 import { loadDiduvStylePreferences } from "../prefs/diduvStyle";
 import {
@@ -67,7 +68,8 @@ import { resolveCurrentUiLocale } from "./uiLocale";
 
 const isMac = () => process.platform === "darwin";
 const isPackaged = () => app.isPackaged;
-const isInstalledOnWindows = () => app.isPackaged && process.platform === "win32";
+const isWindows = () => process.platform === "win32";
+const isInstalledOnWindows = () => app.isPackaged && isWindows();
 const isReplay = () => hasSwitch("replay");
 
 /**
@@ -139,6 +141,8 @@ const readySteps: Step[] = [
   { name: "what follows the state", run: () => followAppState([syncMeetingDetection, renderTray]) },
   { name: "tray menu", run: onAppStateChanged },
   { name: "main window", run: openMainWindow },
+  // A helper's first look brings it back, whoever is signed in.
+  { name: "sound left muted", when: isWindows, run: () => void resolveWindowsMicHolders() },
   { name: "development icon", when: () => !app.isPackaged, run: showDevelopmentIcon },
   { name: "stored sessions", when: () => !isReplay(), run: checkStoredSessions },
   { name: "supported languages", when: () => !isReplay(), run: refreshSupportedLanguagesAndPublish },

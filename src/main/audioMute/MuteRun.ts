@@ -87,8 +87,8 @@ export class MuteRun {
   }
 
   #followEnd(code: number | null, stderr: string): void {
-    // Windows remembers what a helper had muted that was killed, until another one runs.
-    if (this.hasMuted && code !== 0 && process.platform === "win32") void resolveWindowsMicHolders();
+    // Windows remembers what was muted when the helper was killed, or has ended before it.
+    if (process.platform === "win32") void resolveWindowsMicHolders();
     if (this.hasMuted && !this.#isAsked) this.onLost();
     const { displayName } = this;
     if (code && !this.#isExpected())

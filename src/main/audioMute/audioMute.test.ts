@@ -111,6 +111,17 @@ test.for(["deaf", "closes input"] as const)("a muted helper that is %s is ended 
   expect(log.error).not.toHaveBeenCalled();
 });
 
+test("a helper that is killed before it has answered leaves nothing muted", async () => {
+  begin({ Zoom: inCall }, { hangs: true });
+  const failure = controller.mute("zoom").catch(({ message }) => message);
+  await until(() => muteRuns().length === 1);
+  const { pid } = muteRuns()[0]!;
+  computer.mute(pid, ["Zoom"]);
+  process.kill(pid, "SIGKILL");
+  expect(await failure).toContain("exited");
+  await until(() => computer.muted().length === 0);
+});
+
 test("what a crashed helper leaves muted comes back by itself, and the page hears of it", async () => {
   begin({ Zoom: inCall }, { onceMuted: "crashes" });
   await controller.mute("zoom");

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { Fault } from "../../../dev/desktop/state";
 import { isRunning } from "../../../dev/shell/running";
 import { pretendComputer } from "../../../dev/testing/computer";
 import { until } from "../../../dev/testing/until";
@@ -10,6 +11,9 @@ async function load() {
   const warnings = vi.spyOn(log, "warn");
   return { ...(await import("./queries")), warnings: () => warnings.mock.calls.map(([, message]) => message) };
 }
+
+/** No process has this number. */
+const GONE = 2 ** 30;
 
 beforeEach(() => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] }));
 afterEach(() => {
@@ -28,6 +32,23 @@ test("on Windows the helper tells who holds the microphone, and all windows", as
     { process: "ms-teams", title: "Chat" },
     { process: "ms-teams", title: "Calendar" },
   ]);
+});
+
+test.for([
+  ["a helper that finds nothing of it", {}],
+  ["a helper that doesn't answer", { exitCode: 1 }],
+])("what has ended while it was muted is looked for again after %s", async ([, fault]) => {
+  const computer = await pretendComputer("win32");
+  const { resolveWindowsMicHolders } = await load();
+  computer.mute(GONE, ["Music"]);
+  computer.change({ faults: { "--resolve": fault as Fault } });
+  await resolveWindowsMicHolders();
+  expect(computer.muted()).toEqual(["Music"]);
+  computer.change({ applications: { Music: { audible: true } }, faults: {} });
+  vi.advanceTimersByTime(10_000);
+  await until(() => computer.muted().length === 0);
+  // Nobody looks any more.
+  await until(() => vi.getTimerCount() === 0);
 });
 
 test("on a Mac it reads tabs and links, once it is trusted", async () => {

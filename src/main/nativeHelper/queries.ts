@@ -1,13 +1,32 @@
 import { queryHelper } from "./helper";
-import { type AxReply, parseAxReply, parseMicProcesses, parseWindowTitles, type WindowTitle } from "./replies";
+import {
+  type AxReply,
+  isNothingMuted,
+  parseAxReply,
+  parseMicProcesses,
+  parseWindowTitles,
+  type WindowTitle,
+} from "./replies";
 
 /** A look at other applications takes longer where it goes through their controls. */
 const LOOK_MS = 5000;
 const CLICK_THROUGH_MS = 8000;
 
-/** Who uses the microphone on Windows. */
-export const resolveWindowsMicHolders = async (): Promise<Set<string>> =>
-  parseMicProcesses(await queryHelper(["--resolve"], LOOK_MS));
+const LOOK_AGAIN_MS = 10_000;
+
+let nextLook: NodeJS.Timeout | undefined;
+
+/**
+ * Who uses the microphone on Windows. Each look also brings back what earlier helpers have left muted, as far as it plays
+ * by then. So another one follows until a helper tells that nothing is left.
+ */
+export async function resolveWindowsMicHolders(): Promise<Set<string>> {
+  clearTimeout(nextLook);
+  const answer = await queryHelper(["--resolve"], LOOK_MS);
+  clearTimeout(nextLook);
+  if (!isNothingMuted(answer)) nextLook = setTimeout(resolveWindowsMicHolders, LOOK_AGAIN_MS);
+  return parseMicProcesses(answer);
+}
 
 /** All windows on Windows. */
 export const readWindowTitles = async (): Promise<WindowTitle[]> =>

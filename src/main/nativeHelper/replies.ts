@@ -15,6 +15,10 @@ export function parseMicProcesses(stdout: string): Set<string> {
   return new Set(names.map((name) => String(name).toLowerCase()));
 }
 
+/** False also without an answer. */
+export const isNothingMuted = (stdout: string): boolean =>
+  stdout.split("\n").some((line) => parseLine(line)?.anyMuted === false);
+
 export function parseWindowTitles(stdout: string): WindowTitle[] {
   return (findList(stdout, "windows") ?? []).flatMap((window) => {
     const { process, title } = asRecord(window) ?? {};

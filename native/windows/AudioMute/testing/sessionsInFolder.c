@@ -1,5 +1,6 @@
 /* In place of Windows' own sessions, which can't be had without its sound system: a folder with a file for each
-   application that plays, named DEVICE@PROCESS. Its content, "muted" or nothing, outlives the application, too. */
+   application that plays, named DEVICE@PROCESS, or DEVICE@PROCESS@expired once it has closed its sound. The content,
+   "muted" or nothing, outlives the application, too. Without the folder the sound device can't be read. */
 #include "../processes.h"
 #include "../sessions.h"
 #include "../text.h"
@@ -29,11 +30,13 @@ static void visitFile(const wchar_t *folder, wchar_t *name, const Processes *pro
   wchar_t *at = wcschr(name, '@');
   if (!at) return;
   swprintf(path, MAX_PATH, L"%ls\\%ls", folder, name);
+  wchar_t *expired = wcsstr(name, L"@expired");
+  if (expired) *expired = 0;
   wcscpy(id, name);
   *at = 0;
   for (size_t i = 0; i < processes->count; i++) {
     if (!isSame(processes->list[i].name, at + 1)) continue;
-    Session session = {id, name, processes->list[i].pid, isMuted(path), path};
+    Session session = {id, name, processes->list[i].pid, expired != NULL, isMuted(path), path};
     visit(&session, context);
   }
 }
@@ -49,5 +52,5 @@ Devices visitSessions(SessionVisitor visit, void *context) {
   }
   FindClose(search);
   freeProcesses(&processes);
-  return (Devices){1, 0};
+  return (Devices){1, search == INVALID_HANDLE_VALUE};
 }
