@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import type { CustomizationOption } from "../../../common/customizations";
 import { toggleGlossary, useCustomizationsStore } from "../../customizations/store";
 import type { GlossariesView } from "../../customizations/view";
 import { useCustomizations } from "../customizations/CustomizationsProvider";
@@ -20,6 +21,16 @@ export function GlossaryMultiSelection({ mayEdit }: { mayEdit: boolean }) {
   const isFull = ticked.length >= selectionLimit;
   const foreign = ticked.filter((id) => !glossaries.some((glossary) => glossary.id === id));
   const nameOf = (id: string) => rows.find((row) => row.id === id)?.name ?? t("sidePanel.privateGlossary");
+  const row = ({ id, name }: CustomizationOption) => (
+    <GlossaryCheckboxRow
+      key={id}
+      label={name}
+      checked={ticked.includes(id)}
+      disabled={locked || !mayEdit || (isFull && !ticked.includes(id))}
+      dimmed={remembered.length > 0}
+      onCheckedChange={() => toggleGlossary(id)}
+    />
+  );
   if (loading)
     return (
       <div className="choices">
@@ -28,19 +39,8 @@ export function GlossaryMultiSelection({ mayEdit }: { mayEdit: boolean }) {
     );
   return (
     <div className="choices" data-disabled={!mayEdit}>
-      {foreign.map((id) => (
-        <GlossaryCheckboxRow key={id} label={nameOf(id)} checked disabled dimmed={remembered.length > 0} />
-      ))}
-      {glossaries.map(({ id, name }) => (
-        <GlossaryCheckboxRow
-          key={id}
-          label={name}
-          checked={ticked.includes(id)}
-          disabled={locked || !mayEdit || (isFull && !ticked.includes(id))}
-          dimmed={remembered.length > 0}
-          onCheckedChange={() => toggleGlossary(id)}
-        />
-      ))}
+      {foreign.map((id) => row({ id, name: nameOf(id) }))}
+      {glossaries.map(row)}
       {foreign.length + glossaries.length === 0 && <SectionCaption>{t("sidePanel.noGlossaries")}</SectionCaption>}
       <SectionRetry />
     </div>
