@@ -6,6 +6,7 @@ import {
   clearCustomizationLists,
   commitGlossarySelection,
   setCustomizationsHost,
+  setListsError,
   setSettingsLoaded,
   useCustomizationsStore,
 } from "./store";
@@ -63,6 +64,17 @@ test("whoever becomes the manager later gets their profile then, and its glossar
   expect(state()).toMatchObject({ activeProfile: { id: "assigned" }, selectedGlossaryIds: [] });
   applyFetchedLists({ glossaries: [], spokenTerms: [] });
   expect(state()).toMatchObject({ selectedGlossaryIds: ["p", "q"], appliedProfileId: "assigned" });
+});
+
+test("a profile's glossaries count, too, when the account's lists can't be had", async () => {
+  settleGates();
+  fakeGateway().getActiveProfile.mockResolvedValue(assigned);
+  const { deps, settled } = connection();
+  await beginResolution(deps);
+  setCustomizationsHost(true);
+  await settled();
+  setListsError("Customization list request failed (500).");
+  expect(state()).toMatchObject({ selectedGlossaryIds: ["p", "q"], hasLoadedGlossaries: false });
 });
 
 test("a failure is tried again after 1, 2 and 4 seconds, then only by the user", async () => {

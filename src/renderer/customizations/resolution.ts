@@ -124,16 +124,14 @@ function retryLater(deps: ResolutionDeps, err: unknown): void {
   pendingRetries.add(cancel);
 }
 
+/** The account's lists are there, or can't be had: a profile brings its glossaries with it. */
+const areListsSettled = ({ hasLoadedGlossaries, error }: CustomizationsState) => hasLoadedGlossaries || error !== null;
+
 /** Changes with everything that a profile's glossaries wait for. */
-function applicationKey({
-  activeProfile,
-  hasLoadedGlossaries,
-  hasSettingsLoaded,
-  isHost,
-  glossaries,
-}: CustomizationsState) {
+function applicationKey(state: CustomizationsState) {
+  const { activeProfile, hasSettingsLoaded, isHost, glossaries } = state;
   const ids = glossaries.map(({ id }) => id).join(",");
-  return [activeProfile?.id ?? "", hasLoadedGlossaries, hasSettingsLoaded, isHost, ids].join("|");
+  return [activeProfile?.id ?? "", areListsSettled(state), hasSettingsLoaded, isHost, ids].join("|");
 }
 
 function installApplicationSubscription(): void {
@@ -158,11 +156,11 @@ function installHostSubscription(): void {
   });
 }
 
-/** Puts the active profile's glossaries into the selection, once per profile, when settings and lists are there. */
+/** Puts the active profile's glossaries into the selection, once per profile, when the settings are there and the lists are settled. */
 export function applyProfileGlossariesIfReady(): void {
   const state = store.getState();
-  const { activeProfile, appliedProfileId, isHost, hasClearedProfile, hasSettingsLoaded, hasLoadedGlossaries } = state;
+  const { activeProfile, appliedProfileId, isHost, hasClearedProfile, hasSettingsLoaded } = state;
   if (!activeProfile || activeProfile.id === appliedProfileId) return;
-  const isReady = isHost && !hasClearedProfile && hasSettingsLoaded && hasLoadedGlossaries;
+  const isReady = isHost && !hasClearedProfile && hasSettingsLoaded && areListsSettled(state);
   if (isReady && isCustomizationsEnabled()) applyProfileGlossaries(activeProfile.id, profileGlossaryIds(activeProfile));
 }
