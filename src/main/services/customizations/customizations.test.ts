@@ -131,6 +131,15 @@ test.each([
   expect(await ask("customizations:get-profile", "p", "dev")).toEqual(answer(failed));
 });
 
+test("a profile that never comes counts as failed", async () => {
+  await signIn();
+  services.answerNext("POST /v1/language-system/jsonrpc", () => new Promise<Response>(() => {}));
+  const timeout = AbortSignal.timeout;
+  vi.spyOn(AbortSignal, "timeout").mockImplementationOnce((ms) => timeout(ms / 100));
+  const failed = { ok: false, kind: "transient", status: null };
+  expect(await ask("customizations:get-profile", "p", "dev")).toEqual(answer(failed));
+});
+
 test("entries without an id are dropped, and those without a name go by their id", async () => {
   await signIn();
   const entries = [{ id: "b", name: " " }, { id: 5, name: "Five" }, null, { id: "a", name: "Zoo", shared: 1 }];

@@ -12,6 +12,8 @@ const CELL_PLACEHOLDER = "{cell}";
 const SAFE_CELL = /^[a-z0-9-]+$/;
 /** The cell that the environment's own addresses stand for. */
 const DEFAULT_CELL = "fal";
+/** Until it is answered, a request keeps the panel's switches and lists waiting. */
+const TIMEOUT_MS = 30_000;
 
 interface JsonRpcRequest {
   jsonrpc: "2.0";
@@ -60,6 +62,7 @@ export async function postJsonRpc(
       "Content-Type": "application/json; charset=utf-8",
     },
     body: JSON.stringify(body),
+    timeoutMs: TIMEOUT_MS,
   });
   if (!response.ok) throw failure(response.status);
   const answer = asRecord(await response.json().catch(() => null));
