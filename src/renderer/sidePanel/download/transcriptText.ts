@@ -31,23 +31,25 @@ export function buildTranscriptText(
   const end = new Date(Math.max(...times));
   const isOneDay = start.toDateString() === end.toDateString();
   const header = `Orvel Diduv (${formats.dateTime(start)} - ${isOneDay ? formats.time(end) : formats.dateTime(end)})`;
-  const blocks = messages.map((message) => block(message, contentType, formats.time(new Date(message.timestamp))));
+  const blocks = messages
+    .map((message) => block(message, contentType, formats.time(new Date(message.timestamp))))
+    .filter(Boolean);
+  if (blocks.length === 0) return "";
   return [header, HEADER_RULE, blocks.join(`\n${MESSAGE_SEPARATOR}\n`)].join("\n");
 }
 
+/** Empty when the document holds nothing of the turn. */
 function block(message: TranscriptMessage, contentType: ContentType, time: string): string {
   const { kind, participantName, text, originalText, originalLanguage, translatedLanguage } = message;
   if (kind === "notice") return `(${time}) ${text}`;
   const isTranslated = contentType !== "transcripts";
-  // Without a translation, what was said is the text itself.
-  const original = originalText || (isTranslated ? "" : text);
-  return [
-    `${participantName} (${time})`,
+  // A translation may be there before the final words that it translates. Without one, what was said is the text itself.
+  const original = originalText || (isTranslated || translatedLanguage ? "" : text);
+  const lines = [
     contentType !== "translations" && original && inLanguage(originalLanguage, original),
     isTranslated && text && inLanguage(translatedLanguage, text),
-  ]
-    .filter(Boolean)
-    .join("\n");
+  ].filter(Boolean);
+  return lines.length > 0 ? [`${participantName} (${time})`, ...lines].join("\n") : "";
 }
 
 const inLanguage = (language: string | undefined, text: string) => (language ? `(${language}): ${text}` : text);
