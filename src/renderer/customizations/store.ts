@@ -1,7 +1,8 @@
+import { shallow } from "zustand/shallow";
 import type { CustomizationLists, StyleProfile, StyleProfileSummary, UsageControl } from "../../common/customizations";
 import type { LogFields } from "../../common/logging";
 import { log } from "../observability/log";
-import { pageStore } from "../stores/pageStore";
+import { type Patch, pageStore } from "../stores/pageStore";
 import { capSeededGlossaryIds, glossaryIdsInForce, isSameIdSet, ownGlossaryIds, profileGlossaryIds } from "./rules";
 import {
   type CustomizationsState,
@@ -12,9 +13,17 @@ import {
   type StyleProfileSwitchAction,
 } from "./state";
 
-const [store, patch] = pageStore<CustomizationsState>(INITIAL);
+const [store, setState] = pageStore<CustomizationsState>(INITIAL);
 
 export const useCustomizationsStore = store;
+
+/** The backend repeats itself with every frame, and any new state draws the open list anew, however long that is. */
+const patch: Patch<CustomizationsState> = (change) =>
+  setState((state) => {
+    const next = typeof change === "function" ? change(state) : change;
+    const keys = Object.keys(next) as (keyof CustomizationsState)[];
+    return keys.every((key) => shallow(next[key], state[key])) ? state : next;
+  });
 
 const say = (message: string, fields: LogFields = {}) => log.info("Customizations", message, fields);
 const warn = (message: string, fields: LogFields = {}) => log.warn("Customizations", message, fields);

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { MeetingHistoryEntry, TranscriptMessage } from "../../common/history";
 import { Button, SidePanel } from "../design-system";
@@ -23,14 +23,16 @@ interface MeetingSidePanelProps {
   historyMessages?: TranscriptMessage[];
 }
 
-/** Stands beside the transcript, of the running meeting or of a past one. */
-export const MeetingSidePanel = (props: MeetingSidePanelProps) => (
-  <MeetingSidePanelContextProvider>
-    <CustomizationsProvider>
-      <MeetingSidePanelContent {...props} />
-    </CustomizationsProvider>
-  </MeetingSidePanelContextProvider>
-);
+/** Stands beside the transcript, of the running meeting or of a past one. The view around it is drawn with every frame. */
+export const MeetingSidePanel = memo(function MeetingSidePanel(props: MeetingSidePanelProps) {
+  return (
+    <MeetingSidePanelContextProvider>
+      <CustomizationsProvider>
+        <MeetingSidePanelContent {...props} />
+      </CustomizationsProvider>
+    </MeetingSidePanelContextProvider>
+  );
+});
 
 function MeetingSidePanelContent({ historyMessages = NO_HISTORY_MESSAGES }: MeetingSidePanelProps) {
   const { t } = useTranslation();
