@@ -46,6 +46,19 @@ test("a switched-off section still shows what it remembers, and a tick brings th
   expect(selected()).toEqual(["theirs"]);
 });
 
+test("a new manager unticks the last one's glossaries to make room, also while the section is off", async () => {
+  const { screen } = await openPanel();
+  applyEchoedConfig(["1", "2", "3", "4", "5"]);
+  await screen.getByRole("button", { name: /^Glossaries/ }).click();
+  const theirs = screen.getByRole("checkbox", { name: "Private glossary" }).first();
+  await theirs.click();
+  await screen.getByRole("checkbox", { name: "Astronomy" }).click();
+  expect(selected()).toEqual(["2", "3", "4", "5", "Astronomy"]);
+  await screen.getByRole("switch", { name: "Glossaries" }).click();
+  await theirs.click();
+  expect(selected()).toEqual(["3", "4", "5", "Astronomy"]);
+});
+
 test("names that have no room are counted, and all of them show under the pointer", async () => {
   const { screen } = await openPanel();
   commitGlossarySelection(LISTS.glossaries.map(({ id }) => id));
@@ -69,11 +82,12 @@ test("a name that is longer than the panel ends inside it", async () => {
   expect(row.scrollWidth).toBe(row.clientWidth);
 });
 
-test("lists that can't be had say why, and come with another try", async () => {
-  const getCustomizations = vi.fn(async () => LISTS).mockRejectedValueOnce(new Error("The list service is away."));
+test("lists that can't be had say so in the user's language, and come with another try", async () => {
+  const refusal = new Error("Customization list request failed (500).");
+  const getCustomizations = vi.fn(async () => LISTS).mockRejectedValueOnce(refusal);
   const { screen } = await openPanel({ answers: { getCustomizations } });
   await screen.getByRole("button", { name: "Spoken terms None set" }).click();
-  await expect.element(screen.getByText("The list service is away.")).toBeVisible();
+  await expect.element(screen.getByText("We couldn’t reach the Orvel service")).toBeVisible();
   await screen.getByRole("button", { name: "Retry" }).click();
   await screen.getByRole("button", { name: "Stars" }).click();
   await expect.element(screen.getByRole("button", { name: /^Spoken terms/ })).toHaveFocus();

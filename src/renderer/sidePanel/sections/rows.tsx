@@ -75,7 +75,7 @@ export function SectionRetry() {
   return (
     <div className="section-retry" role="alert">
       <Text variant="xsmall" color="muted">
-        {error}
+        {t("errorCard.network.title")}
       </Text>
       <Button size="small" isDisabled={loading} onClick={reload}>
         {t("common:action.retry")}
