@@ -43,14 +43,27 @@ function voice(options: { maxFrames?: number; catchup?: typeof CATCHUP | null } 
 
 test("a voice waits for a full reserve, plays it to the end, and waits again", () => {
   const { push, play } = voice();
+  play(600);
   push(PREBUFFER_FRAMES - 1);
-  expect(play(1000).some(Boolean)).toBe(false);
+  expect(play(450).some(Boolean)).toBe(false);
   expect(reports.at(-1)).toMatchObject({ queueFrames: PREBUFFER_FRAMES - 1, speed: 1, lateMs: null });
   push(1);
   expect(play(200).filter(Boolean)).toHaveLength(PREBUFFER_FRAMES);
+  play(400);
   push(100);
-  expect(play(1000).some(Boolean)).toBe(false);
+  expect(play(450).some(Boolean)).toBe(false);
   expect(reports.at(-1)).toMatchObject({ queueFrames: 100, underruns: 0 });
+});
+
+test("a last syllable is heard when nothing follows it", () => {
+  const { push, play } = voice({ catchup: CATCHUP });
+  push(24_000);
+  play(1000);
+  for (const value of [2, 3]) {
+    push(2000, value);
+    expect(play(490).some(Boolean)).toBe(false);
+  }
+  expect(play(100)).toContain(3);
 });
 
 test("a full queue drops its oldest samples, also from within a chunk", () => {

@@ -13,6 +13,8 @@ import { Wsola } from "./Wsola";
 /** How much of the way to its target the speed goes in one block. */
 const SPEED_SMOOTHING = 0.01;
 const MAX_STEPS_PER_BLOCK = 256;
+/** A lost packet comes again within 300 ms: less would tear its word apart. */
+const LAST_WORDS_DELAY_S = 0.5;
 
 export interface VoicePlaybackOptions extends PlaybackProcessorOptions {
   sampleRate: number;
@@ -45,6 +47,7 @@ export class VoicePlayback {
   readonly #feed: Float32Array;
 
   #started = false;
+  #framesSincePush = 0;
   #speed = 1;
   /** Falls with the plans, and comes back when the voice runs dry. */
   #maxSpeed: number;
@@ -71,6 +74,7 @@ export class VoicePlayback {
 
   push(chunk: Float32Array): void {
     this.#idleAtPush ??= !this.#started && this.#queue.length === 0;
+    this.#framesSincePush = 0;
     this.#queue.push(chunk);
     this.#recorder.pushed(chunk.length, this.#queue.droppedFrames);
   }
@@ -90,14 +94,21 @@ export class VoicePlayback {
 
   /** Fills the block with the voice's next samples. Nothing here may allocate: it runs every few milliseconds. */
   render(block: Float32Array): void {
-    if (!this.#started && this.#queue.length < PREBUFFER_FRAMES) {
+    if (!this.#started && !this.#canStart()) {
       block.fill(0);
+      this.#framesSincePush += block.length;
       this.#rendered(block.length, this.#queue.length);
       return;
     }
     this.#started = true;
     if (this.#stretcher) this.#renderStretched(block, this.#stretcher);
     else this.#renderPlain(block);
+  }
+
+  /** With a full reserve, or with less when no more is coming: the last syllable would wait for the next sentence. */
+  #canStart(): boolean {
+    const frames = this.#queue.length;
+    return frames >= PREBUFFER_FRAMES || (frames > 0 && this.#framesSincePush >= LAST_WORDS_DELAY_S * this.#sampleRate);
   }
 
   #renderPlain(block: Float32Array): void {
