@@ -95,6 +95,28 @@ test("a device whose absence breaks the context for a moment is reported once, a
 });
 
 test.each([
+  { during: "a meeting", isSuspended: false, state: "running" },
+  { during: "a pause of the voices", isSuspended: true, state: "suspended" },
+])("a headset that is lost in $during, just when it is tried again, leaves the context $state", async (lost) => {
+  setOutputDeviceId(headset);
+  const context = acquireOutputContext();
+  await settleRouting();
+  await context.resume();
+  if (lost.isSuspended) suspendSharedContext();
+  const setSinkId = context.setSinkId!.bind(context);
+  vi.spyOn(context, "setSinkId").mockImplementation(async (deviceId) => {
+    if (deviceId === "") return setSinkId(deviceId);
+    context.dispatchEvent(new Event("error"));
+    await context.suspend();
+    throw new DOMException("the device is not found", "NotFoundError");
+  });
+  refreshOutputDevice();
+  await settleRouting();
+  expect(sinkId(context)).toBe("");
+  await eventually(() => expect(context.state).toBe(lost.state));
+});
+
+test.each([
   { late: "success", error: undefined },
   { late: "failure", error: new Error("the driver gave up") },
 ])("the system's default is reached after a switch that hung and ended in $late", async ({ error }) => {

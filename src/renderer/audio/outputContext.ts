@@ -28,12 +28,16 @@ let desiredDeviceId = SYSTEM_DEFAULT;
 let unavailableReported = false;
 let switchCount = 0;
 let isSwitching = false;
+/** An error during a switch leaves the context suspended, also when the switch succeeds. */
+let failedInSwitch = false;
+let suspendedByPage = false;
 const lossListeners = new Set<() => void>();
 let dirty = false;
 let pass: Promise<void> | null = null;
 
 /** The one context that all speech plays through, made anew when there is none. */
 export function acquireOutputContext(): AudioContext {
+  suspendedByPage = false;
   if (context && context.state !== "closed") return context;
   context = new AudioContext();
   route = { kind: "fresh" };
@@ -67,6 +71,7 @@ export function isOutputContext(candidate: AudioContext): boolean {
 }
 
 export function suspendOutputContext(): void {
+  suspendedByPage = true;
   if (context?.state !== "running") return;
   context.suspend().catch((err) => log.warn("Audio", "suspending the shared context failed", { err }));
 }
@@ -93,6 +98,7 @@ function takeContext(): AudioContext | null {
   const taken = context;
   context = null;
   route = { kind: "fresh" };
+  failedInSwitch = false;
   return taken;
 }
 
@@ -103,8 +109,12 @@ function close(closing: AudioContext): void {
 
 function watchContext(watched: AudioContext): void {
   watched.addEventListener("error", () => {
+    if (watched !== context) return;
     // A missing device shows as an error before the switch to it fails, and leaves the context alive.
-    if (watched !== context || isSwitching) return;
+    if (isSwitching) {
+      failedInSwitch = true;
+      return;
+    }
     log.warn("Audio", "output context died, rebuild on next use", { deviceId: desiredDeviceId });
     takeContext();
     for (const listener of [...lossListeners]) listener();
@@ -209,9 +219,16 @@ async function withSinkTimeout(settling: Promise<void>, limitMs = SINK_CALL_TIME
 function noteApplied(deviceId: string): void {
   route = { kind: "applied", deviceId };
   log.debug("Audio", "output sink applied", { deviceId });
+  resumeAfterFailure();
   if (deviceId === SYSTEM_DEFAULT || !unavailableReported) return;
   unavailableReported = false;
   log.info("Audio", "output device available again", { deviceId });
+}
+
+function resumeAfterFailure(): void {
+  const isSilent = failedInSwitch && !suspendedByPage;
+  failedInSwitch = false;
+  if (isSilent) context?.resume().catch((err) => log.warn("Audio", "resuming the shared context failed", { err }));
 }
 
 /** One notice for each choice of a missing device, however often it is tried again. */
