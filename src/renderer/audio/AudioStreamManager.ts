@@ -27,6 +27,7 @@ import {
 const STREAM_CLEANUP_DELAY_MS = 30_000;
 const FAILED_DUB_FEED_LIMIT = 3;
 const MIX_FADE_MS = 150;
+const QUEUE_REPORT_MS = 1000;
 const SKIP_LOG_CAP = 3;
 const FRAME_LOG_STEP = 50;
 
@@ -56,7 +57,7 @@ export class AudioStreamManager {
     this.#spokenLanguage = spokenLanguage;
     this.#latency = new LatencySampler(onLatencySample);
     this.#status = new PlaybackStatus(
-      () => this.#voices().some(({ player }) => player.isPlaying()),
+      () => this.#voices().some(({ player }) => player.isPlaying() || isPausing(player)),
       onPlaybackStatusChange,
     );
     this.#buffer = new PlaybackBufferTracker({ streams: () => this.#streams, heldMs: heldDurationMs });
@@ -287,6 +288,10 @@ export class AudioStreamManager {
     });
   }
 }
+
+/** Whether the voice has more to say. Less may have been played already: its queue is reported once a second. */
+const isPausing = (player: FeedablePcmPlayer) =>
+  player.getContextState() === "running" && player.getQueueDepthMs() > QUEUE_REPORT_MS;
 
 const content = ({ opusRawPackets, data }: VcaAudioFrame) => ({
   hasOpus: Boolean(opusRawPackets?.length),

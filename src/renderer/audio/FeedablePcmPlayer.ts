@@ -42,6 +42,7 @@ export class FeedablePcmPlayer {
   #stopFollowing = () => {};
   #ready: Promise<void> = Promise.resolve();
   #feeds: Promise<void> = Promise.resolve();
+  #waitingFeeds = 0;
   readonly #opus = new OpusVoice();
   #closed = false;
 
@@ -61,9 +62,18 @@ export class FeedablePcmPlayer {
     return this.#closed;
   }
 
+  /** Whether speech waits to be fed, as it does while the output is opening: the queue doesn't count it yet. */
+  get isFeeding(): boolean {
+    return this.#waitingFeeds > 0;
+  }
+
   /** Runs the work after all that was asked for before it, so that chunks and their plans keep their order. It must not fail. */
   inOrder(work: () => Promise<void>): Promise<void> {
-    this.#feeds = this.#feeds.then(() => (this.#closed ? undefined : work()));
+    this.#waitingFeeds++;
+    this.#feeds = this.#feeds.then(async () => {
+      if (!this.#closed) await work();
+      this.#waitingFeeds--;
+    });
     return this.#feeds;
   }
 

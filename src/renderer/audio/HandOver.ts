@@ -99,7 +99,9 @@ export class HandOver {
   }
 
   #hasDrained(voice: TranslatedDiduv): boolean {
-    return !this.isWaiting(voice) && voice.player.getQueueDepthMs() <= DRAIN_FLOOR_MS && !voice.player.isPlaying();
+    const { player } = voice;
+    if (this.isWaiting(voice) || player.isFeeding) return false;
+    return player.getQueueDepthMs() <= DRAIN_FLOOR_MS && !player.isPlaying();
   }
 
   /** Whether a voice has stopped getting anywhere. One that waits itself, or whose context is paused, only takes longer. */

@@ -13,6 +13,7 @@ const AUDIBLE = 0.002;
 
 let samples: Float32Array[] = [];
 let sampleRate = 0;
+let newest: AudioContext | undefined;
 
 /** Plays like any other, with a gain before its output that can be tapped. */
 class HeardContext extends AudioContext {
@@ -21,6 +22,9 @@ class HeardContext extends AudioContext {
   constructor(options?: AudioContextOptions) {
     super(options);
     sampleRate = this.sampleRate;
+    // What the context before it played may still be on its way from the audio thread.
+    newest = this;
+    forget();
     this.#output = new GainNode(this);
     this.#output.connect(super.destination);
     void this.#record();
@@ -33,7 +37,9 @@ class HeardContext extends AudioContext {
   async #record(): Promise<void> {
     await this.audioWorklet.addModule(URL.createObjectURL(new Blob([RECORDER], { type: "text/javascript" })));
     const recorder = new AudioWorkletNode(this, "recorder", { numberOfOutputs: 0 });
-    recorder.port.onmessage = ({ data }) => samples.push(data);
+    recorder.port.onmessage = ({ data }) => {
+      if (newest === this) samples.push(data);
+    };
     this.#output.connect(recorder);
   }
 }

@@ -16,6 +16,7 @@ export function silentPlayer(figures: {
     close: () => {
       isClosed = true;
     },
+    isFeeding: false,
     isPlaying: () => false,
     getQueueDepthMs: () => figures.queueMs ?? 0,
     getContextState: () => figures.state ?? "running",
