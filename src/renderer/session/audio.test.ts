@@ -82,7 +82,7 @@ test.each([
   bridge.muteApp.mockResolvedValueOnce({ success: false, error: "no", code });
   await enter();
   expect(bridge.showNotification.mock.calls).toEqual([["Audio unavailable", expect.stringContaining(text)]]);
-  expect(session.getState()).toMatchObject({ phase: "connected", diduvEnabled: false });
+  expect(session.getState()).toMatchObject({ phase: "connected", error: null, diduvEnabled: false });
   expect(bridge.notifyDiduvStatus).toHaveBeenLastCalledWith(false, false);
   expect(bridge.notifyDiduvFailure).toHaveBeenCalledOnce();
 });

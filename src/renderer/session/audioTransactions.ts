@@ -194,7 +194,7 @@ export class AudioTransactions {
       muteCode: safeMuteCode(code),
       detail: error || message,
     });
-    state.update({ error: message, diduvEnabled: false });
+    state.update({ diduvEnabled: false });
     bridge.showNotification(i18next.t("notifications.audioUnavailableTitle"), message);
     bridge.notifyDiduvFailure();
     if (join.stats && join.stats.connectedAt !== null) join.stats.hadError = true;

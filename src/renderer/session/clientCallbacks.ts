@@ -7,6 +7,7 @@ import type { Attempt } from "./attempt";
 import type { AttemptTarget } from "./connection";
 import type { Session } from "./core";
 import { isLiveBotStatus, vcaStateToIpc } from "./frames";
+import type { SessionState } from "./sessionState";
 import { normalizeTitle } from "./stats";
 
 type Callbacks = Session<
@@ -34,8 +35,6 @@ export function clientCallbacks(
 ): VcaCallbacks {
   const { state, cutOff, bridge, connection, teardown, playback } = session;
   const isCurrent = () => attempt === session.attempt;
-  /** What shows while the client finds its way back to a running meeting. */
-  let passingError: string | null = null;
 
   return {
     onStateChange: (frame) => session.frames.handleVcaStateChange(frame, attempt),
@@ -43,20 +42,19 @@ export function clientCallbacks(
     onConnectionLost: () => isCurrent() && cutOff.connectionLost(),
 
     onConnected: () => {
-      if (isCurrent()) cutOff.connectionBack();
-      if (isCurrent() && passingError && state.current.error === passingError) state.update({ error: null });
-      passingError = null;
-      if (isCurrent()) session.customizations.sendAgain();
+      if (!isCurrent()) return;
+      cutOff.connectionBack();
+      session.customizations.sendAgain();
     },
 
     onError: (error, terminal) => {
       if (!isCurrent()) {
         const { generation } = attempt;
         log.info("Session", "Stale VCA error dropped", { generation, current: session.attempt.generation });
-      } else if (!terminal && isLiveBotStatus(state.current.vcaState?.botStatus)) {
-        passingError = error;
-        state.update({ error });
-      } else void teardown.disconnect("vca_error", { error });
+        return;
+      }
+      // What passes by itself stands in the log: shown, it would take the transcript's place.
+      if (terminal || !isRunning(state.current)) void teardown.disconnect("vca_error", { error });
     },
 
     onCellRedirect: ({ cell }) => {
@@ -96,6 +94,10 @@ export function clientCallbacks(
     onDetectedLanguage: (streamId, language) => playback.manager?.setStreamDetectedLanguage(streamId, language),
   };
 }
+
+/** The bot has heard the meeting, and is there or only away for a while. */
+const isRunning = ({ phase, vcaState }: SessionState): boolean =>
+  phase === "connected" || isLiveBotStatus(vcaState?.botStatus);
 
 /** The meeting lives in another cell. What the backend names is only a key: the address comes from the main process. */
 async function handleCellRedirect(session: Callbacks, attempt: Attempt, target: AttemptTarget, cell: unknown) {

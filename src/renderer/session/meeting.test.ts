@@ -80,16 +80,13 @@ test("the backend is gone for three minutes: the meeting is heard again, recorde
   expect([entry.endedAt, entry.cid]).toEqual([Date.now(), "2:81234567890"]);
 });
 
-test("a backend that is still starting refuses who comes back, and lets them in later: then no error is left", async () => {
-  const { session, connections, accept, refuse } = await inMeeting();
+test("a backend that is still starting refuses who comes back, which doesn't hide the transcript", async () => {
+  const { session, connections, refuse, log } = await inMeeting();
   connections[0]!.close();
   await passing(2000);
   await refuse(503, 0);
-  expect(session.getState()).toMatchObject({ phase: "connected", error: "Connect failed: refused (status 503)" });
-  connections[0]!.close();
-  await passing(3000);
-  await accept();
   expect(session.getState()).toMatchObject({ phase: "connected", error: null });
+  expect(log("error")).toEqual(["Connect request failed"]);
 });
 
 test("after a lost connection the backend is told what was chosen meanwhile, and nothing else", async () => {
@@ -288,7 +285,7 @@ test("the host ends the meeting", async () => {
   expect(session.getState()).toMatchObject({ phase: "idle", error: null });
 });
 
-test("a meeting for newer versions, a build that is too old, and errors that the user closes", async () => {
+test("a meeting for newer versions, a build that is too old, and an error that the user closes", async () => {
   const { session, accept, receive, connections } = openSession();
   session.connect(...ZOOM);
   await accept();
@@ -301,12 +298,7 @@ test("a meeting for newer versions, a build that is too old, and errors that the
   session.setBlocked(false);
   session.connect(...ZOOM);
   await accept();
-  const failure = { failure: { errorMessage: { message: "not now" } } };
-  receive(botJoined(), { metaDataUpdateResponse: failure });
-  expect(session.getState()).toMatchObject({ phase: "connected", error: "not now" });
-  session.dismissError();
-  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
-  receive(conference("stateWaitHostAction", "botError"));
+  receive(botJoined(), conference("stateWaitHostAction", "botError"));
   expect(session.getState()).toMatchObject({ phase: "error", error: "Bot is unavailable" });
   session.dismissError();
   expect(session.getState()).toMatchObject({ phase: "idle", error: null });
