@@ -44,6 +44,17 @@ test.each<[object, Partial<VcaState>]>([
   expect(meeting(metadata(conferenceState)).client.getState()).toMatchObject(expected);
 });
 
+test.each([
+  ["hostJoined", "pending"],
+  ["hostStoppedProcessingAudio", "paused"],
+  ["noAudioTimeout", "paused"],
+])("somebody takes the manager's role over after %s: the bot is %s", (before, botStatus) => {
+  const { client } = meeting(
+    ...[before, "hostTakeover"].map((transition) => metadata({ stateWaitHostAction: {}, transition })),
+  );
+  expect(client.getState()).toMatchObject({ botStatus, isTranslationPaused: botStatus === "paused" });
+});
+
 test("what stands beside the state and inside it: the host and the error beside it win, the leave reason inside", () => {
   const details = (name: string) => ({
     hostName: name,

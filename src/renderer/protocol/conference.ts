@@ -95,7 +95,8 @@ export function parseConferenceState(success: JsonRecord): ConferenceStateRecord
   };
 }
 
-export function mapBotStatus(state: string, transition: string): BotStatus {
+/** `wasPaused` is what the conference state before this one said. */
+export function mapBotStatus(state: string, transition: string, wasPaused: boolean): BotStatus {
   switch (transition) {
     case "lastParticipantLeaves":
     case "hostTerminated":
@@ -107,6 +108,8 @@ export function mapBotStatus(state: string, transition: string): BotStatus {
   switch (state) {
     case "stateWaitHostAction":
       if (transition === "hostStoppedProcessingAudio") return "paused";
+      // A new manager alone brings no bot, but may send for it.
+      if (transition === "hostTakeover" && wasPaused) return "paused";
       return ["hostTakeover", "hostJoined", "firstParticipantJoined"].includes(transition) ? "pending" : "unavailable";
     case "stateWaitBot":
     case "stateBotWaitingForUserAction":
@@ -225,7 +228,7 @@ export class Conference {
     const conference = parseConferenceState(success);
     if (!conference) return {};
     const { state, transition, botLeaveReason, error } = conference;
-    const botStatus = mapBotStatus(state, transition);
+    const botStatus = mapBotStatus(state, transition, this.isPaused);
     this.logConferenceState({ state, transition, botStatus, isHost, ...(botLeaveReason && { botLeaveReason }) });
     this.isPaused =
       botStatus === "paused" || transition === "hostStoppedProcessingAudio" || transition === "noAudioTimeout";

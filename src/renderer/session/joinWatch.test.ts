@@ -86,6 +86,22 @@ test("a meeting that ends before the bot heard it is an error, until a bot comes
   stop();
 });
 
+test("the bot leaves a silent meeting: a guest keeps the transcript, and can take the role over to bring it back", async () => {
+  const { session, receive, starts } = await joining();
+  const { emitted, stop } = listen("v2e.bot.join_failed");
+  receive(botJoined(), conference("stateWaitHostAction", "noAudioTimeout"));
+  receive(conference("stateWaitHostAction", "noAudioTimeout"));
+  expect(session.getState()).toMatchObject({ phase: "connected", error: null });
+  receive(conference("stateWaitHostAction", "hostTakeover", host));
+  await passing(5000);
+  expect(session.getState()).toMatchObject({ phase: "connected", vcaState: { botStatus: "paused" } });
+  expect([starts(), emitted]).toEqual([0, []]);
+
+  receive(botJoined(host), conference("stateWaitHostAction", "noAudioTimeout", host));
+  expect(session.getState()).toMatchObject({ phase: "error", error: "Bot is unavailable" });
+  stop();
+});
+
 test("a join that hangs is noted once, but not while it waits for the user", async () => {
   const { receive, log } = await joining();
   receive(conference("stateBotWaitingForUserAction", "unspecified"));

@@ -18,10 +18,8 @@ const BOT_PRESENT_STATES = [
 ];
 
 /** Whether the bot is there, on its way, or sent away by a host whose pause is to be respected. */
-export function isBotPresentForInitialStart({ conferenceStateStatus, conferenceStateTransition }: VcaState): boolean {
-  if (conferenceStateStatus === "stateWaitHostAction")
-    return conferenceStateTransition === "hostStoppedProcessingAudio";
-  return BOT_PRESENT_STATES.includes(conferenceStateStatus);
+export function isBotPresentForInitialStart({ botStatus, conferenceStateStatus }: VcaState): boolean {
+  return botStatus === "paused" || BOT_PRESENT_STATES.includes(conferenceStateStatus);
 }
 
 /** Follows the bot into the meeting and out of it, sends for it where that is the user's part, and says when it fails. */
@@ -102,6 +100,9 @@ export class JoinWatch {
   /** Answers whether the failure shows now. */
   #loseBot(frame: VcaState, isNew: boolean): boolean {
     const botLeaveReason = frame.botLeaveReason ?? "none";
+    // The bot left a silent meeting. The transcript says so, and who is no manager can do nothing about it.
+    const isSilent = frame.conferenceStateTransition === "noAudioTimeout";
+    if (isSilent && !frame.isHost && this.session.join.botEverConnected) return false;
     if (this.#suppressedStaleError) {
       this.#suppressedStaleError = frame;
       return false;
