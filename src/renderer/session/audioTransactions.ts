@@ -5,6 +5,7 @@ import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import { AttemptTimer } from "./attempt";
 import type { Session } from "./core";
+import { isLiveBotStatus } from "./frames";
 import { isMuteTargetUnavailable, muteFailureMessage, muteOutcome } from "./muteFailure";
 import { canUseDiduvPlayback, isReadyForAudio } from "./participation";
 
@@ -24,7 +25,7 @@ export class AudioTransactions {
 
   constructor(
     private readonly session: Session<
-      "attempt" | "bridge" | "codeGate" | "controlRequests" | "join" | "languages" | "playback" | "state"
+      "attempt" | "bridge" | "client" | "codeGate" | "controlRequests" | "join" | "languages" | "playback" | "state"
     >,
   ) {
     this.#retry = new AttemptTimer(session);
@@ -43,18 +44,28 @@ export class AudioTransactions {
   }
 
   setDiduvEnabled(diduvEnabled: boolean): void {
-    const { state, attempt, bridge, codeGate, controlRequests, languages } = this.session;
+    const { state, attempt, bridge, controlRequests, languages } = this.session;
     const previous = state.current.diduvEnabled;
     if (diduvEnabled && bridge.isSignedIn()) {
       attempt.diduvOptIn = true;
       attempt.speechRefused = false;
-      codeGate.maybeReopenCodePrompt();
+      this.#askForCode();
     }
     state.update({ diduvEnabled, diduvPlaybackAvailable: this.canUseDiduvPlayback() });
     log.info("Session", "Diduv playback changed", { enabled: diduvEnabled });
     controlRequests.noteControlRequest("diduv", diduvEnabled, previous);
     languages.applyVcaSubscriptions();
     void this.enqueueReconcile();
+  }
+
+  /** No voice without a proof of who the user is. Only the bot can give them the code for it. */
+  #askForCode(): void {
+    const { state, attempt, client, codeGate } = this.session;
+    const { vcaState } = state.current;
+    const isAsked = codeGate.mode !== "none";
+    if (!isAsked && isLiveBotStatus(vcaState?.botStatus) && !isReadyForAudio(vcaState, attempt))
+      client?.requestAccessCodePrompt();
+    codeGate.maybeReopenCodePrompt();
   }
 
   /** Follows a sign-in or sign-out. */

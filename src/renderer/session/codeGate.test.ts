@@ -78,6 +78,31 @@ test("a meeting that does without the code asks for it only when the user wants 
   expect([dialog.at(-1), bridge.setDiduvOn.mock.calls]).toEqual(["closed", [[false]]]);
 });
 
+test.each([
+  ["insists on the code", strict],
+  ["does without the code", lenient],
+])("who was let in without the code, and wants voice in a meeting that %s, is asked for it", async (_, meeting) => {
+  const { session, dialog, receive, bridge, asked } = await askedWhoTheyAre(meeting, letInWithoutCode);
+  const prompts = () => asked("requestAccessCodePromptRequest").length;
+  session.setDiduvEnabled(true);
+  receive(askedForCode);
+  expect([prompts(), dialog.at(-1)]).toEqual([1, "code"]);
+  session.submitVerificationCode("ABCDEF");
+  session.cancelCodeChallenge();
+  expect(session.getState()).toMatchObject({ diduvEnabled: false, diduvPlaybackAvailable: false });
+  receive(wrongCode);
+  await passing(5000);
+  expect([session.getState().phase, dialog.at(-2)]).toEqual(["connected", "closed"]);
+
+  session.setDiduvEnabled(true);
+  expect([prompts(), dialog.at(-1)]).toEqual([2, "code"]);
+  receive(codeAnswer({ success: {} }));
+  await passing(0);
+  expect([session.getState().phase, bridge.meeting.isMuted]).toEqual(["connected", true]);
+  session.setDiduvEnabled(true);
+  expect(prompts()).toBe(2);
+});
+
 test("the badge's request opens the dialog, and a renewed challenge refreshes it", async () => {
   const { session, dialog, receive, asked } = await askedWhoTheyAre(lenient, pairing("AB12"));
   session.requestCodeChallenge();

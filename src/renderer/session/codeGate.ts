@@ -15,19 +15,25 @@ type CodeGateMode = "none" | "deciding" | "optional" | "required" | "verified";
 /** Decides when the verification dialog opens and closes, and what closing it means. */
 export class CodeGate {
   mode: CodeGateMode = "none";
+  /** The user was let in without the code, and asked for it later: the meeting doesn't hang on it, even if they give up. */
+  #isVoluntary = false;
   readonly #decision: AttemptTimer;
 
   constructor(
-    private readonly session: Session<"attempt" | "audio" | "bridge" | "client" | "languages" | "state" | "teardown">,
+    private readonly session: Session<
+      "attempt" | "audio" | "bridge" | "client" | "join" | "languages" | "state" | "teardown"
+    >,
   ) {
     this.#decision = new AttemptTimer(session);
   }
 
   resetCodeGate(): void {
+    this.#isVoluntary = false;
     this.#settle("none");
   }
 
   verified(): void {
+    this.#isVoluntary = false;
     this.#settle("verified");
   }
 
@@ -40,7 +46,7 @@ export class CodeGate {
 
   /** Decides about a new challenge. No frame proves that a meeting insists on the code; only waiting does. */
   evaluateCodePrompt(frame: VcaState): void {
-    if (isCodeOptional(frame)) this.#evaluateOptional(frame);
+    if (this.#isOptional(frame)) this.#evaluateOptional(frame);
     else if (this.mode !== "deciding") {
       log.info("Session", "Code prompt deferred, meeting type not known yet");
       this.mode = "deciding";
@@ -48,10 +54,20 @@ export class CodeGate {
     }
   }
 
-  #evaluateOptional(frame: VcaState): void {
+  #isOptional(frame: VcaState): boolean {
+    this.#isVoluntary ||= this.session.join.letIn === "skipped" && this.#isWanted();
+    return isCodeOptional(frame) || this.#isVoluntary;
+  }
+
+  /** The user wants something that needs a proof of who they are. */
+  #isWanted(): boolean {
     const { diduvOptIn, codePromptOptIn, pendingSpokenLanguage } = this.session.attempt;
+    return diduvOptIn || codePromptOptIn || pendingSpokenLanguage !== "";
+  }
+
+  #evaluateOptional(frame: VcaState): void {
     const before = this.mode;
-    if (diduvOptIn || codePromptOptIn || pendingSpokenLanguage) {
+    if (this.#isWanted()) {
       if (before !== "optional") log.info("Session", "Code popup opened (feature opt-in)");
       this.#settle("optional");
       this.showCodePrompt(frame);
@@ -77,7 +93,7 @@ export class CodeGate {
   maybeReopenCodePrompt(): void {
     const frame = this.session.state.current.vcaState;
     const verification = frame?.codeVerification.state;
-    if (this.mode !== "none" || !frame || !isCodeOptional(frame)) return;
+    if (this.mode !== "none" || !frame || !this.#isOptional(frame)) return;
     if (verification !== "unverified" && verification !== "error") return;
     log.info("Session", "Reopening code prompt for feature opt-in");
     this.mode = "optional";
@@ -100,7 +116,7 @@ export class CodeGate {
       return;
     }
     log.info("Session", "Manual code prompt requested");
-    this.#settle(isCodeOptional(frame) ? "optional" : "required");
+    this.#settle(this.#isOptional(frame) ? "optional" : "required");
     this.showCodePrompt(frame);
   }
 

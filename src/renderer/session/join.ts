@@ -28,6 +28,8 @@ export class Join {
 
   /** The last frame received. Unlike the published one it outlives an attempt. */
   lastFrame: VcaState | null = null;
+  /** How the backend last let the user in: knowing who they are, or without. */
+  letIn: "verified" | "skipped" | null = null;
   /** The bot has heard this meeting. */
   botEverConnected = false;
   /** The mute has ended by itself before. The next time it counts as failed, or it would be asked for without end. */

@@ -1,7 +1,8 @@
 import { log } from "../observability/log";
 import type { VcaState } from "../protocol/conference";
 import type { Session } from "./core";
-import { isCodeOptional } from "./participation";
+import type { Join } from "./join";
+import { isCodeOptional, isIdentityCoupled } from "./participation";
 import { STRICT_CODE } from "./securityCode";
 
 const SUCCESS_SHOWN_MS = 750;
@@ -36,7 +37,7 @@ export class Verification {
     }
     if (state === before) return;
     if (state === "verified") this.#verified();
-    if (state === "skipped") this.#skipped(before);
+    if (state === "skipped") this.#skipped(frame, before);
     if (state === "error") this.#rejected(frame);
   }
 
@@ -66,10 +67,10 @@ export class Verification {
     session.later(SUCCESS_SHOWN_MS, () => {
       if (session.state.current.vcaState?.codeVerification.state === "verified") session.bridge.closeCodePopup();
     });
-    this.#settled();
+    this.#settled("verified");
   }
 
-  #skipped(before: string | undefined): void {
+  #skipped(frame: VcaState, before: string | undefined): void {
     const { attempt, codeGate, bridge, state } = this.session;
     log.info("Session", "Code flow skipped, closing any open code popup");
     if (attempt.assertsLocalUser)
@@ -78,15 +79,18 @@ export class Verification {
       });
     codeGate.resetCodeGate();
     bridge.closeCodePopup();
+    // Voice would show as on and never be heard.
+    if (!isIdentityCoupled(frame, attempt)) attempt.diduvOptIn = false;
     if (attempt.pendingSpokenLanguage && ["unverified", "pending", "error"].includes(before ?? "")) {
       attempt.pendingSpokenLanguage = "";
       state.update({ spokenLanguage: "" });
     }
-    this.#settled();
+    this.#settled("skipped");
   }
 
-  #settled(): void {
-    const { attempt, languages, audio } = this.session;
+  #settled(letIn: Join["letIn"]): void {
+    const { attempt, join, languages, audio } = this.session;
+    join.letIn = letIn;
     attempt.codePromptOptIn = false;
     languages.applyQueuedOrCurrentLanguage();
     void audio.enqueueReconcile();
