@@ -36,8 +36,9 @@ export class BackendFrames {
     }
   }
 
-  #handle(frame: VcaState): void {
+  #handle(received: VcaState): void {
     const { session } = this;
+    const frame = session.codeGate.isVoluntary() ? { ...received, disableCodeFlow: true } : received;
     const { state, join, joinWatch } = session;
     const required = frame.minimumRequiredClientVersion;
     if (required > CLIENT_COMPATIBILITY_VERSION) {

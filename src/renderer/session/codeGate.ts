@@ -15,7 +15,6 @@ type CodeGateMode = "none" | "deciding" | "optional" | "required" | "verified";
 /** Decides when the verification dialog opens and closes, and what closing it means. */
 export class CodeGate {
   mode: CodeGateMode = "none";
-  /** The user was let in without the code, and asked for it later: the meeting doesn't hang on it, even if they give up. */
   #isVoluntary = false;
   readonly #decision: AttemptTimer;
 
@@ -46,7 +45,7 @@ export class CodeGate {
 
   /** Decides about a new challenge. No frame proves that a meeting insists on the code; only waiting does. */
   evaluateCodePrompt(frame: VcaState): void {
-    if (this.#isOptional(frame)) this.#evaluateOptional(frame);
+    if (isCodeOptional(frame)) this.#evaluateOptional(frame);
     else if (this.mode !== "deciding") {
       log.info("Session", "Code prompt deferred, meeting type not known yet");
       this.mode = "deciding";
@@ -54,9 +53,10 @@ export class CodeGate {
     }
   }
 
-  #isOptional(frame: VcaState): boolean {
+  /** Who was let in without the code, and asks for it later, doesn't lose the meeting over it, even if they give up. */
+  isVoluntary(): boolean {
     this.#isVoluntary ||= this.session.join.letIn === "skipped" && this.#isWanted();
-    return isCodeOptional(frame) || this.#isVoluntary;
+    return this.#isVoluntary;
   }
 
   /** The user wants something that needs a proof of who they are. */
@@ -93,7 +93,7 @@ export class CodeGate {
   maybeReopenCodePrompt(): void {
     const frame = this.session.state.current.vcaState;
     const verification = frame?.codeVerification.state;
-    if (this.mode !== "none" || !frame || !this.#isOptional(frame)) return;
+    if (this.mode !== "none" || !frame || !isCodeOptional(frame)) return;
     if (verification !== "unverified" && verification !== "error") return;
     log.info("Session", "Reopening code prompt for feature opt-in");
     this.mode = "optional";
@@ -116,7 +116,7 @@ export class CodeGate {
       return;
     }
     log.info("Session", "Manual code prompt requested");
-    this.#settle(this.#isOptional(frame) ? "optional" : "required");
+    this.#settle(isCodeOptional(frame) ? "optional" : "required");
     this.showCodePrompt(frame);
   }
 
