@@ -127,6 +127,26 @@ test("a meeting whose backend is gone says so everywhere, and can still be stopp
   expect(services.violations).toEqual([]);
 });
 
+test("who quits in a meeting finds its last words in the transcript", async ({ launch }) => {
+  const services = await goOnline();
+  const planning = openMeeting(services);
+  const first = launch({ services, clipboard: LINK });
+  const page = await join(first);
+  await page.getByText("Listening…").waitFor();
+  // Written down by itself now, and not again for five seconds.
+  await expect
+    .poll(() => page.evaluate("desktopAPI.getInitialState().then((state) => state.meetingHistory.length)"))
+    .toBe(1);
+  planning.say("Grace", "Auf Wiedersehen!", { en: "Goodbye!" });
+  await page.getByText("Goodbye!").waitFor();
+  await first.desk.quit();
+  await first.ended;
+
+  const again = await launch({ services, home: first.home }).page();
+  await again.getByRole("button", { name: 'Open transcript of "Planning"' }).click();
+  await again.getByText("Goodbye!").waitFor();
+});
+
 test("a meeting outlives the account's session, and the tray can still end it", async ({ launch }) => {
   const services = await goOnline();
   const planning = openMeeting(services);

@@ -37,7 +37,11 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
     }),
     desktop.onExitRequested(() => {
       joins.drop();
-      session.destroy();
+      try {
+        session.recordMeeting();
+      } finally {
+        session.destroy();
+      }
     }),
     desktop.onSettingChanged((key, value) => takeSetting(key, value, session)),
     desktop.onPauseTranslation(() => session.pauseTranslation()),

@@ -84,6 +84,11 @@ export class MeetingSession {
     this.#core.blocked = blocked;
   }
 
+  /** Keeps what was said up to now. */
+  recordMeeting(): void {
+    this.#core.record.maybeRecordMeeting();
+  }
+
   destroy(): void {
     this.#stopSeeding?.();
     this.#core.teardown.destroy();
