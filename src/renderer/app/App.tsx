@@ -45,8 +45,7 @@ export function App() {
   const needsSignIn = isLoaded && !isSignedIn;
   useEffect(() => {
     // The sign-in page takes the place of the one that could end the join. A running meeting goes on.
-    const isJoining = session.current?.getState().phase === "connecting";
-    if (needsSignIn && isJoining) void session.current?.disconnect("credentials_failed");
+    if (needsSignIn && session.current?.isJoining()) void session.current?.disconnect("credentials_failed");
   }, [session, needsSignIn]);
 
   const canJoin = isLoaded && isSignedIn && !isOnboarding && !isOutdated;

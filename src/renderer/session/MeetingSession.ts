@@ -28,6 +28,13 @@ export class MeetingSession {
     return this.#core.state.current.phase !== "idle";
   }
 
+  /** Whether the user is still on the way in, and not only asked anew who they are. */
+  isJoining(): boolean {
+    const { state, join } = this.#core;
+    const { phase } = state.current;
+    return phase === "connecting" || (phase === "awaiting_code" && join.letIn === null);
+  }
+
   /** Calls the listener with every state published from now on, until the answered function is called. */
   on(listener: SessionListener): () => void {
     return this.#core.state.on(listener);

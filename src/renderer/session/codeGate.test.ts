@@ -33,7 +33,7 @@ test("a meeting that insists on the code shows the dialog after two seconds, and
   await passing(1999);
   expect([dialog, session.getState().phase]).toEqual([[], "connected"]);
   await passing(1);
-  expect([dialog, session.getState().phase]).toEqual([["code"], "awaiting_code"]);
+  expect([dialog, session.getState().phase, session.isJoining()]).toEqual([["code"], "awaiting_code", true]);
   receive(strict, wrongCode);
   expect([dialog, session.getState().phase]).toEqual([["code", "rejected"], "awaiting_code"]);
   session.cancelCodeChallenge();
@@ -93,6 +93,8 @@ test.each([
   receive(wrongCode);
   await passing(5000);
   expect([session.getState().phase, dialog.at(-2)]).toEqual(["connected", "closed"]);
+  // Else the subtitles would wait for the code.
+  expect(bridge.updateVcaState.mock.lastCall).toMatchObject([{ codeVerificationOptional: true }]);
 
   session.setDiduvEnabled(true);
   expect([prompts(), dialog.at(-1)]).toEqual([2, "code"]);
@@ -120,12 +122,14 @@ test.each([
   ["ABC123", []],
   ["ABCDEFG", []],
 ])("a link's access code %j answers the first prompt if it can be one", async (code, sent) => {
-  const { asked, dialog, receive } = await askedWhoTheyAre(strict, askedForCode, code);
+  const { session, asked, dialog, receive } = await askedWhoTheyAre(strict, askedForCode, code);
   expect(asked("supplyBotToAppParticipantTokenRequest")).toEqual(sent.map((token) => ({ token })));
   receive(coupled, askedForCode);
   expect(asked("supplyBotToAppParticipantTokenRequest")).toHaveLength(sent.length);
   await passing(2000);
   expect(dialog).toContain("code");
+  // The meeting has run: it is no join any more that the loss of the account would end.
+  expect([session.getState().phase, session.isJoining()]).toEqual(["awaiting_code", false]);
 });
 
 test("a link's access code outlives the meeting that its own replaces", async () => {
