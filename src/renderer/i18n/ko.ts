@@ -6,7 +6,7 @@ const koApp: PageTexts<"ko">["app"] = {
     count_one: "{{count}}개 회의",
     count_other: "{{count}}개 회의",
     error: "오류",
-    openTranscriptAria: "{{descriptor}}의 텍스트 변환본 열기",
+    openTranscriptAria: "{{descriptor}}의 대화 기록 열기",
     deleteAria: "{{descriptor}} 삭제",
     descriptorTitled: '"{{title}}", {{date}}의 {{platform}} 회의',
     descriptorUntitled: "{{date}}의 {{platform}} 회의",
@@ -38,23 +38,23 @@ const koApp: PageTexts<"ko">["app"] = {
     delete: "삭제",
     rowActionsAria: "{{descriptor}}의 추가 작업",
     empty: {
-      hint: "번역된 회의 기록이 여기에 표시됩니다.",
+      hint: "번역된 회의의 대화 기록이 여기에 표시됩니다.",
     },
   },
   transcriptView: {
     backAria: "지난 회의로 돌아가기",
     back: "뒤로",
     empty: {
-      title: "자막 사용 불가",
-      hint: "이 회의에 저장된 자막이 없습니다. 아무도 말하지 않았거나 자막이 삭제되었습니다.",
+      title: "대화 기록 없음",
+      hint: "이 회의에 저장된 대화 기록이 없습니다. 아무도 말하지 않았거나 기록이 삭제되었습니다.",
     },
-    download: "텍스트 변환 다운로드",
+    download: "대화 기록 다운로드",
     downloadOptions: "다운로드 옵션",
     downloadSubtitle: "포함할 항목을 선택하세요",
     todayOnly: "오늘만",
-    allTranscriptionHistory: "모든 텍스트 변환 기록",
-    contentBoth: "텍스트 변환 및 번역",
-    contentTranscripts: "텍스트 변환만",
+    allTranscriptionHistory: "전체 대화 기록",
+    contentBoth: "원문 및 번역",
+    contentTranscripts: "원문만",
     contentTranslations: "번역만",
   },
   liveMessages: {
@@ -67,7 +67,7 @@ const koApp: PageTexts<"ko">["app"] = {
     },
     paused: {
       title: "이 회의의 번역이 일시 중지되었습니다",
-      hint: "일시 중지된 동안에는 번역과 텍스트 변환이 이루어지지 않습니다. 번역 관리자는 언제든지 번역을 재개할 수 있습니다.",
+      hint: "일시 중지된 동안에는 대화가 번역되거나 기록되지 않습니다. 번역 관리자는 언제든지 번역을 재개할 수 있습니다.",
     },
     notice: "번역 알림",
     messageAriaOwn: "{{name}}님의 메시지(내 계정)",
@@ -77,7 +77,7 @@ const koApp: PageTexts<"ko">["app"] = {
     translationPaused: "번역 관리자가 실시간 번역을 일시 중지했습니다.",
     botRemoved: "Orvel 봇이 제거되었습니다. 번역 관리자만 이를 되돌리고 설정에서 번역을 재개할 수 있습니다.",
     translationResumed: "번역 관리자가 실시간 번역을 재개했습니다.",
-    translationManagerChanged: "{{name}}은(는) 일반 번역 설정을 관리하는 번역 관리자입니다.",
+    translationManagerChanged: "{{name}}님이 번역 관리자로서 전체 번역 설정을 관리합니다.",
   },
   connectedView: {
     openFloatingWindow: "자막 오버레이",
@@ -123,7 +123,7 @@ const koApp: PageTexts<"ko">["app"] = {
     pastedToastTitle: "클립보드에서 액세스 코드를 붙여넣었습니다",
     verified: "코드 인증됨",
     fullDiskAccessHint:
-      "macOS의 ‘전체 디스크 액세스’를 허용하면 Orvel Diduv가 사용자의 Microsoft 계정을 인식하여 이 코드를 건너뜁니다. 나중에 ‘설정’의 ‘권한’에서 켤 수 있으며, 다음에 앱을 시작할 때부터 적용됩니다.",
+      "macOS의 ‘전체 디스크 접근 권한’을 허용하면 Orvel Diduv가 사용자의 Microsoft 계정을 인식하여 이 코드를 건너뜁니다. 나중에 ‘설정’의 ‘권한’에서 켤 수 있으며, 다음에 앱을 시작할 때부터 적용됩니다.",
   },
   account: {
     label: "계정",
@@ -198,7 +198,7 @@ const koApp: PageTexts<"ko">["app"] = {
     subtitle: "링크를 붙여넣거나 감지된 회의에 연결하세요.",
     urlError: "회의 URL을 붙여넣어 주세요",
     detectedTitle: "{{platform}} 회의 감지됨",
-    detectedNeedsAccessibility: "회의 링크를 읽어드릴 수 있도록 ‘손쉬운 사용’을 허용하거나 아래에 링크를 붙여넣으세요.",
+    detectedNeedsAccessibility: "회의 링크를 읽을 수 있도록 ‘손쉬운 사용’을 허용하거나 아래에 링크를 붙여넣으세요.",
     grantAccess: "액세스 허용",
     dismissDetectedAria: "감지된 회의 알림 닫기",
     submit: "참여/번역 시작",
@@ -270,9 +270,9 @@ const koApp: PageTexts<"ko">["app"] = {
       description: "Orvel Diduv가 번역을 음성으로 들려주는 동안 회의 앱을 음소거합니다.",
     },
     fullDiskAccess: {
-      label: "전체 디스크 액세스",
+      label: "전체 디스크 접근 권한",
       description:
-        "'전체 디스크 액세스'는 선택 권한입니다. 이 권한이 있으면 참여자임을 미리 인증할 수 있어 추가 단계 없이 음성 번역을 받을 수 있습니다.",
+        "'전체 디스크 접근 권한'은 선택 사항입니다. 이 권한이 있으면 참여자임을 미리 인증할 수 있어 추가 단계 없이 음성 번역을 받을 수 있습니다.",
     },
     restartHint: "일부 권한은 Orvel Diduv를 종료하고 다시 열어야 적용됩니다.",
   },
@@ -305,7 +305,7 @@ const koApp: PageTexts<"ko">["app"] = {
       meetTitle: "Google Meet",
       meetSubtitle: "브라우저에서 감지되며, 회의 링크를 붙여넣을 수도 있습니다.",
       meetBrowserMuteNote: "번역이 재생되는 동안 Orvel Diduv는 Meet 탭뿐만 아니라 브라우저 전체를 음소거합니다.",
-      signedInAs: "{{email}}으로 로그인했습니다.",
+      signedInAs: "{{email}} 계정으로 로그인했습니다.",
       signedIn: "Microsoft Teams에 로그인했습니다.",
       autoDetect: "Orvel Diduv가 Teams 회의를 자동으로 감지합니다. 평소처럼 참여하세요.",
       signInIntro: "Orvel Diduv가 Teams 회의를 자동으로 감지할 수 있도록 Microsoft 계정으로 로그인하세요.",
@@ -352,7 +352,7 @@ const koApp: PageTexts<"ko">["app"] = {
       no: "아니요",
     },
     diduvStyle: {
-      title: "다른 사람들이 귀하를 어떻게 듣는지",
+      title: "다른 사람들에게 들리는 내 목소리",
       intro:
         "Speaker match 기능은 번역된 음성을 본인의 목소리처럼 들리게 합니다. 이 기능을 켜면 청취자는 지원되는 모든 언어에서 그 목소리를 듣게 됩니다.",
       fallbackExplainerOn: "Speaker match를 지원하지 않는 언어의 경우 청취자는 대신 이 표준 음성을 듣게 됩니다.",
@@ -475,7 +475,7 @@ const koApp: PageTexts<"ko">["app"] = {
       group: "계정",
       teams: {
         label: "Microsoft Teams",
-        signedInAs: "{{email}}으로 로그인했습니다.",
+        signedInAs: "{{email}} 계정으로 로그인했습니다.",
         signedIn: "로그인되었습니다.",
         signingIn: "로그인 중...",
         notSignedIn: "로그인하지 않았습니다. 로그인하면 추가 단계 없이 Teams 회의에 참여할 수 있습니다.",
@@ -499,7 +499,7 @@ const koApp: PageTexts<"ko">["app"] = {
       diagnostics: {
         label: "익명 진단 정보 보내기",
         description:
-          "Orvel Diduv를 개선할 수 있도록 충돌 보고서와 익명 사용 정보를 공유하세요. 대본, 오디오 및 개인 정보는 보고서를 보내기 전에 제거됩니다.",
+          "Orvel Diduv를 개선할 수 있도록 충돌 보고서와 익명 사용 정보를 공유하세요. 대화 기록, 오디오 및 개인 정보는 보고서를 보내기 전에 제거됩니다.",
       },
     },
     developer: {
@@ -534,16 +534,16 @@ const koApp: PageTexts<"ko">["app"] = {
       resetAll: {
         label: "모든 설정 초기화",
         description:
-          "Orvel 및 Teams 로그인 정보, 모든 기본 설정, 저장된 회의와 전사 파일을 지웁니다. 진행 중인 회의와의 연결을 끊습니다.",
+          "Orvel 및 Teams 로그인 정보, 모든 기본 설정, 저장된 회의와 대화 기록을 지웁니다. 진행 중인 번역은 종료됩니다.",
         action: "모두 초기화",
       },
     },
     resetDialog: {
       title: "모든 설정을 초기화하시겠습니까?",
-      a11yDescription: "저장된 모든 기본 설정을 지우고 진행 중인 회의와의 연결을 끊을 것인지 확인하세요.",
+      a11yDescription: "저장된 모든 기본 설정을 지우고 진행 중인 번역을 종료할 것인지 확인하세요.",
       confirm: "모두 초기화",
-      body: "언어 및 출력 기본 설정, 자막 모양, 저장된 회의와 전사 파일이 지워지고 Orvel 및 Teams에서 로그아웃됩니다.",
-      activeMeetingWarning: "지금 회의 중이라면 회의와의 연결이 끊어집니다.",
+      body: "언어 및 출력 기본 설정, 자막 모양, 저장된 회의와 대화 기록이 지워지고 Orvel 및 Teams에서 로그아웃됩니다.",
+      activeMeetingWarning: "회의를 번역 중이라면 번역이 종료됩니다. 회의는 계속됩니다.",
     },
   },
   sidePanel: {
@@ -588,7 +588,7 @@ const koApp: PageTexts<"ko">["app"] = {
     spokenLanguageTooltip: "이 회의에서 말하는 언어입니다.",
     autoDetectLanguage: "언어 자동 감지",
     translateInto: "번역할 언어",
-    showTranscription: "변환된 텍스트 표시",
+    showTranscription: "원문 표시",
     formality: "격식/비격식",
     formalityFormal: "격식/경어체",
     formalityInformal: "비격식/평어체",
@@ -596,12 +596,12 @@ const koApp: PageTexts<"ko">["app"] = {
     textOnly: "텍스트만",
     beta: "베타",
     roleActive: "당신",
-    requestRole: "역할 청구",
+    requestRole: "역할 맡기",
     requestRoleTooltip:
-      "이 역할을 청구하면 모두를 위해 번역을 중지 및 재개하고 용어집, 음성 용어, 스타일 프로필, 격식/비격식을 관리할 수 있습니다.",
-    requestRoleUnavailableTooltip: "이 회의에서 번역이 실행되면 번역 관리자 역할을 청구할 수 있습니다.",
-    downloadUnavailableTooltip: "이 회의의 대본은 다운로드할 수 없습니다.",
-    downloadRestrictedToManagerTooltip: "번역 관리자만 회의록을 다운로드할 수 있습니다.",
+      "이 역할을 맡으면 모두를 위해 번역을 중지 및 재개하고 용어집, 음성 용어, 스타일 프로필, 격식/비격식을 관리할 수 있습니다.",
+    requestRoleUnavailableTooltip: "이 회의에서 번역이 실행되면 번역 관리자 역할을 맡을 수 있습니다.",
+    downloadUnavailableTooltip: "이 회의의 대화 기록은 다운로드할 수 없습니다.",
+    downloadRestrictedToManagerTooltip: "번역 관리자만 대화 기록을 다운로드할 수 있습니다.",
     customizationsSignInTooltip: "사용자 지정 기능을 사용하려면 Orvel 계정으로 로그인하십시오.",
     translationControlsTooltip: "번역 관리자만 모두의 실시간 번역 방식을 변경할 수 있습니다.",
     autoDetectHelpTitle: "자동 감지",
@@ -616,8 +616,8 @@ const koApp: PageTexts<"ko">["app"] = {
     managedByStyleProfile: "선택한 스타일 프로필에 따라 용어집과 음성 용어가 정해집니다.",
     stopTranslation: "모두의 번역 중지",
     resumeTranslation: "모두의 번역 재개",
-    groupYouSpeak: "여러분이 말하는 언어",
-    groupWhatYouHear: "여러분이 듣고 읽는 내용",
+    groupYouSpeak: "내가 말하는 언어",
+    groupWhatYouHear: "내가 듣고 읽는 내용",
     spokenLanguageShort: "언어",
     autoDetect: "자동 감지",
     translateOthersInto: "다른 사람의 말을 번역할 언어",
@@ -676,8 +676,8 @@ const koApp: PageTexts<"ko">["app"] = {
       hint: "번역 봇이 회의에 입장할 수 없습니다. 보통 일시적인 문제입니다. 잠시 후 다시 시도하세요.",
     },
     notHost: {
-      title: "회의 관리자가 아닙니다",
-      hint: "회의 관리자만 Orvel Diduv 번역을 시작할 수 있습니다. 다른 사람이 이미 번역을 시작한 경우, 역할을 넘겨달라고 요청하거나 ‘번역 제어’ 메뉴에서 ‘역할 청구’를 사용하세요. 이 회의의 번역이 이전에 다른 Orvel 로그인 또는 액세스 키로 시작되었다면 제어 권한은 그 로그인에 남아 있습니다. 바꾸려면 새 회의를 시작하세요.",
+      title: "번역 관리자가 아닙니다",
+      hint: "번역 관리자만 Orvel Diduv 번역을 시작할 수 있습니다. 다른 사람이 이미 번역을 시작한 경우, 역할을 넘겨달라고 요청하거나 ‘번역 제어’ 메뉴에서 ‘역할 맡기’를 사용하세요. 이 회의의 번역이 이전에 다른 Orvel 로그인 또는 액세스 키로 시작되었다면 제어 권한은 그 로그인에 남아 있습니다. 바꾸려면 새 회의를 시작하세요.",
     },
     generic: {
       title: "정상적으로 처리하지 못했습니다",
@@ -843,10 +843,10 @@ const koCommon: PageTexts<"ko">["common"] = {
     aria: "참여 확인 안 됨",
     title: "회의 참여가 확인되지 않았습니다",
     bodyCode:
-      "Diduv to voice 번역 기능을 사용하고 회의에서 나갈 때 자동으로 연결을 끊으려면 참여 여부를 확인해야 합니다. 그전까지는 일찍 나가더라도 번역이 계속 표시됩니다.",
+      "음성 번역을 사용하고 회의에서 나갈 때 자동으로 연결을 끊으려면 참여 여부를 확인해야 합니다. 그전까지는 일찍 나가더라도 번역이 계속 표시됩니다.",
     adminNudge:
-      "Orvel 관리자는 <a>계정 설정</a>에서 조직의 참여자 확인을 켤 수 있으며, 그러면 모든 회의가 처음부터 확인된 상태로 시작됩니다.",
-    verifyParticipation: "참여자 확인",
+      "Orvel 관리자는 <a>계정 설정</a>에서 조직의 참여 확인을 켤 수 있으며, 그러면 모든 회의가 처음부터 확인된 상태로 시작됩니다.",
+    verifyParticipation: "참여 확인",
     verifiedToastTitle: "회의 참여가 확인되었습니다",
     verifiedAria: "참여 확인됨",
   },
