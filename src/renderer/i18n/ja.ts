@@ -90,7 +90,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     waitingForCode: "アクセスコードの入力待ち",
     waitingForBot: "ボットが会議に参加するのを待っています…",
     connecting: "会議に接続中…",
-    teamsJoining: "Orvel Diduvを会議に使用します…",
+    teamsJoining: "Orvel Diduvが会議に参加しています…",
     keepMeetingOpen: "会議の画面を開いたままにしてください。",
     teamsPairing: {
       title: "Orvel Diduvを{{platform}}会議に接続",
@@ -537,16 +537,16 @@ export const jaApp: PageTexts<"ja">["app"] = {
       resetAll: {
         label: "すべての設定をリセット",
         description:
-          "OrvelとTeamsのサインイン情報、すべての設定、保存された会議と文字起こしを削除します。会議中の場合は、接続が解除されます。",
+          "OrvelとTeamsのサインイン情報、すべての設定、保存された会議と文字起こしを削除します。翻訳中の場合は、翻訳が終了します。",
         action: "すべてリセット…",
       },
     },
     resetDialog: {
       title: "すべての設定をリセットしますか？",
-      a11yDescription: "保存されたすべての設定を削除し、進行中の会議との接続を解除してよいかご確認ください。",
+      a11yDescription: "保存されたすべての設定を削除し、進行中の翻訳を終了してよいかご確認ください。",
       confirm: "すべてリセット",
       body: "言語、出力の設定、字幕の外観、保存された会議と文字起こしが削除され、OrvelとTeamsからログアウトします。",
-      activeMeetingWarning: "現在会議中の場合は、会議との接続が解除されます。",
+      activeMeetingWarning: "会議を翻訳中の場合は、翻訳が終了します。会議自体は続きます。",
     },
   },
   sidePanel: {
@@ -651,7 +651,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     backToStart: "最初の画面に戻る",
     tryAgain: "もう一度試す",
     screenPermission: {
-      title: "画面録画の権限が必要です",
+      title: "画面収録の権限が必要です",
       hint: "macOSで会議アプリの音声を制御するには、権限が必要です。「システム設定」を開いてOrvel Diduvに権限を付与し、アプリを再起動してください。",
     },
     signInRequired: {
@@ -679,8 +679,8 @@ export const jaApp: PageTexts<"ja">["app"] = {
       hint: "翻訳ボットが会議に参加できませんでした。これは通常、一時的なものです。少し時間を置いてから、もう一度お試しください。",
     },
     notHost: {
-      title: "あなたは会議のマネージャーではありません",
-      hint: "Orvel Diduv翻訳を開始できるのは、会議のマネージャーのみです。すでに他の人が翻訳を開始している場合は、その人に引き継ぎを依頼するか、「翻訳管理」の「役割を担当する」をご利用ください。以前この会議が別のOrvelログインまたはアクセスキーで開始されていた場合は、そのログインが引き続き管理します。切り替えるには、新しい会議を開始してください。",
+      title: "あなたは翻訳マネージャーではありません",
+      hint: "Orvel Diduv翻訳を開始できるのは、翻訳マネージャーのみです。すでに他の人が翻訳を開始している場合は、その人に引き継ぎを依頼するか、「翻訳管理」の「役割を担当する」をご利用ください。この会議の翻訳が以前に別のOrvelアカウントまたはアクセスキーで開始されていた場合は、引き続きそちらで管理されます。切り替えるには、新しい会議を開始してください。",
     },
     generic: {
       title: "正常に処理できませんでした",
@@ -846,7 +846,7 @@ export const jaCommon: PageTexts<"ja">["common"] = {
     aria: "参加は未認証です",
     title: "会議への参加が認証されていません",
     bodyCode:
-      "Diduv to voice音声翻訳機能を利用できるようにし、会議からの退出時に自動的に接続を解除するには、参加の認証が必要です。認証が済むまでは、途中で退出しても翻訳が表示され続けます。",
+      "音声翻訳を利用できるようにし、会議からの退出時に自動的に接続を解除するには、参加の認証が必要です。認証が済むまでは、途中で退出しても翻訳が表示され続けます。",
     adminNudge:
       "Orvel管理者は、<a>アカウント設定</a>で組織の参加者認証をオンにできます。オンにすると、すべてのミーティングが最初から認証済みになります。",
     verifyParticipation: "参加を認証",
