@@ -50,8 +50,8 @@ const zhApp: PageTexts<"zh">["app"] = {
     downloadSubtitle: "选择要包含的内容",
     todayOnly: "仅今天",
     allTranscriptionHistory: "全部历史记录",
-    contentBoth: "会议记录和译文",
-    contentTranscripts: "仅会议记录",
+    contentBoth: "原文和译文",
+    contentTranscripts: "仅原文",
     contentTranslations: "仅译文",
   },
   liveMessages: {
@@ -64,17 +64,17 @@ const zhApp: PageTexts<"zh">["app"] = {
     },
     paused: {
       title: "此会议的翻译已暂停",
-      hint: "暂停期间不会翻译或记录任何内容。翻译经理可随时恢复翻译。",
+      hint: "暂停期间不会翻译或记录任何内容。翻译管理员可随时恢复翻译。",
     },
     notice: "翻译通知",
     messageAriaOwn: "来自 {{name}} 的消息（本人）",
     ownSuffix: "（本人）",
   },
   notices: {
-    translationPaused: "翻译经理已暂停实时翻译",
-    botRemoved: "Orvel 机器人已被移除。只有翻译经理可以撤销此操作，并在设置中恢复翻译。",
-    translationResumed: "翻译经理已恢复实时翻译",
-    translationManagerChanged: "{{name}} 是翻译经理，可管理整体翻译设置。",
+    translationPaused: "翻译管理员已暂停实时翻译",
+    botRemoved: "Orvel 机器人已被移除。只有翻译管理员可以撤销此操作，并在设置中恢复翻译。",
+    translationResumed: "翻译管理员已恢复实时翻译",
+    translationManagerChanged: "{{name}} 是翻译管理员，可管理整体翻译设置。",
   },
   connectedView: {
     openFloatingWindow: "字幕叠加",
@@ -120,7 +120,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     pastedToastTitle: "已从剪贴板粘贴访问码",
     verified: "代码已验证",
     fullDiskAccessHint:
-      "启用 macOS 的“全盘访问”后，Orvel Diduv 可识别您的 Microsoft 账户并跳过此代码。您可以稍后在“设置”的“权限”中开启；下次启动应用程序时生效。",
+      "启用 macOS 的“完全磁盘访问权限”后，Orvel Diduv 可识别您的 Microsoft 账户并跳过此代码。您可以稍后在“设置”的“权限”中开启；下次启动应用程序时生效。",
   },
   account: {
     label: "账户",
@@ -158,7 +158,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     ended: "实时翻译已结束",
     waitingForPermissions: "正在等待权限",
     joiningCall: "正在加入通话",
-    waitingInLobby: "正在等候室中等待准入",
+    waitingInLobby: "正在等候室等待主持人准许",
     tooltip: "Orvel 会议机器人状态",
   },
   updateButton: {
@@ -259,13 +259,12 @@ const zhApp: PageTexts<"zh">["app"] = {
       description: "在浏览器中查找 Zoom、Teams 或 Google Meet 通话，并读取 Zoom 邀请链接，您无需手动粘贴。",
     },
     screenRecording: {
-      label: "屏幕和系统音频录制",
+      label: "录屏与系统录音",
       description: "Orvel Diduv 播放译文语音时，将会议应用程序静音。",
     },
     fullDiskAccess: {
-      label: "“全盘访问”",
-      description:
-        "我们将“全盘访问”作为可选权限申请：它让我们能够预先验证您的参会者身份，使您无需其他步骤即可收听语音翻译。",
+      label: "完全磁盘访问权限",
+      description: "“完全磁盘访问权限”是可选的：它让我们能够预先验证您的参会者身份，使您无需其他步骤即可收听语音翻译。",
     },
     restartHint: "部分权限需要退出并重新打开 Orvel Diduv 后才会生效。",
   },
@@ -347,7 +346,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     diduvStyle: {
       title: "其他人听到的您的声音",
       intro:
-        "“Speaker match”（发音匹配）让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
+        "“Speaker match”（音色匹配）让您的译文语音听起来像您自己的声音。开启后，听众会在所有支持该功能的语言中听到这一声音。",
       fallbackExplainerOn: "对于不支持“Speaker match”的语言，听众会改为听到此标准语音。",
       fallbackExplainerOff: "“Speaker match”已关闭，因此所有听众都会听到此标准语音。",
       speakerMatchLabel: "Speaker match",
@@ -508,7 +507,7 @@ const zhApp: PageTexts<"zh">["app"] = {
       overrides: {
         label: "会话配置覆盖",
         description:
-          "在开发和测试环境中随会议配置一起发送的 Diduv 处理器选项。仅翻译经理的覆盖设置生效。更改后音频流会重新启动。",
+          "在开发和测试环境中随会议配置一起发送的 Diduv 处理器选项。仅翻译管理员的覆盖设置生效。更改后音频流会重新启动。",
         keyAria: "选项名称",
         valueAria: "选项值",
         removeAria: "移除覆盖设置",
@@ -523,17 +522,16 @@ const zhApp: PageTexts<"zh">["app"] = {
       group: "危险区域",
       resetAll: {
         label: "重置所有设置",
-        description:
-          "清除您的 Orvel 和 Teams 登录信息、所有偏好设置以及已保存的会议和会议记录。断开与进行中会议的连接。",
+        description: "清除您的 Orvel 和 Teams 登录信息、所有偏好设置以及已保存的会议和会议记录。正在进行的翻译将结束。",
         action: "全部重置…",
       },
     },
     resetDialog: {
       title: "重置所有设置？",
-      a11yDescription: "请确认您要清除所有已保存的偏好设置，并断开与进行中会议的连接。",
+      a11yDescription: "请确认您要清除所有已保存的偏好设置，并结束正在进行的翻译。",
       confirm: "全部重置",
       body: "此操作会清除您的语言和输出偏好设置、字幕样式以及已保存的会议和会议记录，并退出 Orvel 和 Teams 的登录。",
-      activeMeetingWarning: "如果您正在参加会议，会议连接将断开。",
+      activeMeetingWarning: "如果正在翻译会议，翻译将结束，会议本身会继续。",
     },
   },
   sidePanel: {
@@ -578,7 +576,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     spokenLanguageTooltip: "您在此会议中使用的语言。",
     autoDetectLanguage: "自动检测语言",
     translateInto: "翻译为",
-    showTranscription: "显示会议记录",
+    showTranscription: "显示原文",
     formality: "语气",
     formalityFormal: "正式/敬体",
     formalityInformal: "非正式/普通",
@@ -588,11 +586,11 @@ const zhApp: PageTexts<"zh">["app"] = {
     roleActive: "您",
     requestRole: "认领角色",
     requestRoleTooltip: "认领此角色，即可为所有人停止和恢复翻译，并管理术语表、会议术语、风格配置和语气。",
-    requestRoleUnavailableTooltip: "此会议开始翻译后，您可以认领翻译经理角色。",
+    requestRoleUnavailableTooltip: "此会议开始翻译后，您可以认领翻译管理员角色。",
     downloadUnavailableTooltip: "此会议的会议记录无法下载。",
-    downloadRestrictedToManagerTooltip: "只有翻译经理可以下载会议记录。",
+    downloadRestrictedToManagerTooltip: "只有翻译管理员可以下载会议记录。",
     customizationsSignInTooltip: "请使用您的 Orvel 账户登录，以使用自定义功能。",
-    translationControlsTooltip: "只有翻译经理可以更改所有人的实时翻译方式。",
+    translationControlsTooltip: "只有翻译管理员可以更改所有人的实时翻译方式。",
     autoDetectHelpTitle: "自动检测",
     autoDetectHelpBody: "我们支持这些<a>语言的自动检测功能</a>。",
     startDiduvTranslationForMe: "为我开始语音翻译",
@@ -605,14 +603,14 @@ const zhApp: PageTexts<"zh">["app"] = {
     managedByStyleProfile: "所选风格配置决定术语表和会议术语。",
     stopTranslation: "为所有人停止翻译",
     resumeTranslation: "为所有人恢复翻译",
-    groupYouSpeak: "您说话",
+    groupYouSpeak: "您说的语言",
     groupWhatYouHear: "您听到和看到的内容",
     spokenLanguageShort: "语言",
     autoDetect: "自动检测",
     translateOthersInto: "将其他人的发言翻译为",
     diduvUnavailableWhileStopped: "翻译停止期间，语音翻译不可用。",
     translationControlsStopResumeTooltip:
-      "只有翻译经理可以更改所有人的实时翻译方式：停止和恢复、术语表、会议术语、风格配置以及语气。",
+      "只有翻译管理员可以更改所有人的实时翻译方式：停止和恢复、术语表、会议术语、风格配置以及语气。",
   },
   errorBoundary: {
     title: "出了点问题",
@@ -629,14 +627,14 @@ const zhApp: PageTexts<"zh">["app"] = {
     audioHelperBlockedBody:
       "Orvel Diduv 无法启动其音频辅助程序，因此译文音频已关闭。它可能被您的防病毒软件或 IT 策略阻止。",
     audioPermissionRequiredBody:
-      "Orvel Diduv 需要“屏幕和系统音频录制”权限。请在“系统设置”中授予该权限，然后重新启动 Orvel Diduv。",
-    becomeHostFailed: "无法成为翻译经理。此会议的翻译由其他 Orvel 账户或访问密钥管理。",
+      "Orvel Diduv 需要“录屏与系统录音”权限。请在“系统设置”中授予该权限，然后重新启动 Orvel Diduv。",
+    becomeHostFailed: "无法成为翻译管理员。此会议的翻译由其他 Orvel 账户或访问密钥管理。",
   },
   errorCard: {
     backToStart: "返回开始页面",
     tryAgain: "请重试",
     screenPermission: {
-      title: "需要屏幕录制权限",
+      title: "需要录屏权限",
       hint: "在 macOS 上，控制会议应用程序的音频需要此权限。请打开“系统设置”，向 Orvel Diduv 授予该权限，然后重新启动应用程序。",
     },
     signInRequired: {
@@ -664,8 +662,8 @@ const zhApp: PageTexts<"zh">["app"] = {
       hint: "翻译机器人无法进入会议。这通常是暂时的，请稍候再试。",
     },
     notHost: {
-      title: "您不是会议管理员",
-      hint: "只有会议管理员可以启动 Orvel Diduv 翻译。如果其他人已启动翻译，请对方移交，或使用“翻译控件”中的“认领角色”。如果此会议的翻译先前是使用其他 Orvel 登录信息或访问密钥启动的，则控制权仍归该登录信息所有；如需切换，请开始新的会议。",
+      title: "您不是翻译管理员",
+      hint: "只有翻译管理员可以启动 Orvel Diduv 翻译。如果其他人已启动翻译，请对方移交，或使用“翻译控件”中的“认领角色”。如果此会议的翻译先前是使用其他 Orvel 账户或访问密钥启动的，则仍由该账户或密钥管理；如需切换，请开始新的会议。",
     },
     generic: {
       title: "出现意外情况",
@@ -673,7 +671,7 @@ const zhApp: PageTexts<"zh">["app"] = {
     },
     conferenceGone: {
       inactivity: {
-        title: "翻译因无活动而结束",
+        title: "长时间无人发言，翻译已结束",
         hint: "翻译会话闲置了一段时间，因此 Orvel Diduv 已将其关闭。需要时，请返回开始页面并重新连接。",
       },
       ended: {
@@ -707,7 +705,7 @@ const zhApp: PageTexts<"zh">["app"] = {
         hint: "无法开始翻译，因为会议未授予录制权限。请让会议主持人允许 Diduv 机器人录制。",
       },
       inactivity: {
-        hint: "实时翻译因无活动而自动停止",
+        hint: "长时间无人发言，实时翻译已自动停止",
       },
       technical: {
         hint: "由于技术问题，无法开始翻译。请重试。",
@@ -826,7 +824,7 @@ const zhCommon: PageTexts<"zh">["common"] = {
     aria: "未验证参会身份",
     title: "您的参会身份未经验证",
     bodyCode:
-      "我们需要验证您的参会身份，以便解锁 Diduv to voice 翻译，并在您离开会议时自动断开连接。在此之前，如果您提前离开，译文仍会继续显示。",
+      "我们需要验证您的参会身份，以便解锁语音翻译，并在您离开会议时自动断开连接。在此之前，如果您提前离开，译文仍会继续显示。",
     adminNudge:
       "作为 Orvel 管理员，您可以在 <a>账户设置</a> 中为您的组织开启参会者验证，让每场会议从一开始就已通过验证。",
     verifyParticipation: "验证参会身份",
@@ -838,14 +836,14 @@ const zhCommon: PageTexts<"zh">["common"] = {
 const zhTranscript: PageTexts<"zh">["transcript"] = {
   overlay: {
     emptyTranslation: "暂无译文",
-    emptyTranscription: "暂无会议记录",
+    emptyTranscription: "暂无原文",
     scrollToLatestAria: "滚动到最新内容",
     closeAria: "关闭会议记录叠加层",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "语音翻译",
     diduvIndicatorTooltip: "显示当前是否正在为通话中的所有人播放语音翻译。",
     pausedLabel: "翻译已暂停",
-    pausedTooltip: "翻译经理已暂停翻译。之前的消息仍可阅读；恢复翻译后即可接收新消息。",
+    pausedTooltip: "翻译管理员已暂停翻译。之前的消息仍可阅读；恢复翻译后即可接收新消息。",
     openMainWindow: "打开主窗口",
   },
   settings: {

@@ -9,8 +9,8 @@ export const zh: DesktopTexts = {
     disconnect: "断开连接",
     pauseTranslation: "暂停翻译",
     resumeTranslation: "恢复翻译",
-    becomeHost: "成为翻译经理",
-    isHost: "您是翻译经理",
+    becomeHost: "成为翻译管理员",
+    isHost: "您是翻译管理员",
     header: "Orvel Diduv — {{status}}",
     language: "语言：{{language}}",
     diduvOn: "语音翻译：开启",
@@ -22,7 +22,7 @@ export const zh: DesktopTexts = {
       paused: "已暂停",
       waitingForBot: "正在等待机器人…",
       connected: "已连接",
-      connectedNoHost: "已连接（无翻译经理）",
+      connectedNoHost: "已连接（无翻译管理员）",
       botUnavailable: "机器人不可用",
       ended: "已结束",
     },
@@ -60,7 +60,7 @@ export const zh: DesktopTexts = {
   dialog: {
     permissionRequired: {
       title: "需要权限",
-      message: "需要“屏幕和系统音频录制”权限才能将 {{platform}} 静音。",
+      message: "需要“录屏与系统录音”权限才能将 {{platform}} 静音。",
       detail:
         "macOS 要求控制其他应用程序音频的应用程序具备此权限。\n\n请点击“打开设置”授予权限，然后重新启动应用程序。",
       openSettings: "打开设置",
@@ -71,7 +71,7 @@ export const zh: DesktopTexts = {
       message: "重置所有设置？",
       detail:
         "此操作会删除引导状态、语言和输出偏好设置，以及您已保存的会议和会议记录。您还会退出 Orvel 和 Teams 的登录。应用程序将恢复到初始状态。",
-      detailInMeeting: "您目前正在参加会议；重置会断开您与会议的连接。",
+      detailInMeeting: "目前正在翻译会议。重置后翻译将结束，会议本身会继续。",
       reset: "重置",
       cancel: "取消",
     },
