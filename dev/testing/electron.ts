@@ -81,7 +81,10 @@ export const net = {
           rejectUnauthorized: false,
           signal: signal ?? undefined,
         },
-        async (response) => resolve(new Response(await text(response), { status: response.statusCode })),
+        async (response) => {
+          const headers = response.headers as Record<string, string>;
+          resolve(new Response(await text(response), { status: response.statusCode, headers }));
+        },
       );
       sent.on("error", reject).end(body);
     }),

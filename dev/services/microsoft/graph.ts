@@ -67,7 +67,8 @@ function calendarView(user: TeamsUser, query: URLSearchParams): object | string 
   if (to! - from! !== CALENDAR_VIEW_MS) return "the calendar is asked for another time than 13 hours";
   if (query.get("$orderby") !== "start/dateTime") return "the calendar is not asked for in order";
   if (query.get("$select") !== "subject,start,end,isOnlineMeeting,onlineMeeting,isCancelled") return "unknown fields";
-  const value = user.calendar(from!, to!).map(({ meeting, start, end, isCancelled }) => ({
+  const page = user.calendar(from!, to!).slice(0, Number(query.get("$top") ?? 10));
+  const value = page.map(({ meeting, start, end, isCancelled }) => ({
     subject: meeting.subject,
     start: calendarTime(start),
     end: calendarTime(end),

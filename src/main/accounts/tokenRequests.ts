@@ -17,7 +17,6 @@ export const tokenClient = new TokenClient(tokenStore, {
   address: (environment) => `${getOrvelAuthUrl(environment ?? "prod")}/token`,
   clientId: ORVEL_CLIENT_ID,
   refreshLimit: () => ({ signal: AbortSignal.timeout(REFRESH_TIMEOUT_MS) }),
-  silenceSignsOut: true,
   onRefreshed: (environment) => onRefreshed?.(environment ?? "prod"),
 });
 

@@ -44,12 +44,26 @@ export function errorDetailOf(body: string): { code: string | null; requestId: s
   }
 }
 
+/** The status of each read that was refused last time: one that goes on being refused is told once. */
+const refusals = new Map<string, number>();
+let throttledUntil = 0;
+
+/** Who asks on before the time that Graph has named is refused for longer. */
+export const isThrottled = () => Date.now() < throttledUntil;
+
 /** One read. Answers a refusal as a value; raises what the network or a damaged answer gives. */
 async function graphGet(token: string, path: string, label: string): Promise<unknown> {
   const response = await request(token, path);
-  if (response.ok) return response.json();
-  const { status } = response;
-  log.warn("Teams", "Graph request failed", { request: label, status, ...errorDetailOf(await response.text()) });
+  if (response.ok) {
+    refusals.delete(label);
+    return response.json();
+  }
+  const { status, headers } = response;
+  const waitSeconds = Number(headers.get("Retry-After")) || 0;
+  throttledUntil = Math.max(throttledUntil, Date.now() + waitSeconds * 1000);
+  const detail = errorDetailOf(await response.text());
+  if (refusals.get(label) !== status) log.warn("Teams", "Graph request failed", { request: label, status, ...detail });
+  refusals.set(label, status);
   return { _error: true, status } satisfies GraphFailure;
 }
 
@@ -68,7 +82,7 @@ export async function fetchSnapshot(token: string): Promise<GraphSnapshot> {
   const now = Date.now();
   const from = new Date(now - CALENDAR_WINDOW_BACK_MS).toISOString();
   const to = new Date(now + CALENDAR_WINDOW_FORWARD_MS).toISOString();
-  const calendar = `/me/calendarView?startDateTime=${from}&endDateTime=${to}&$select=${CALENDAR_FIELDS}&$orderby=start/dateTime`;
+  const calendar = `/me/calendarView?startDateTime=${from}&endDateTime=${to}&$select=${CALENDAR_FIELDS}&$orderby=start/dateTime&$top=100`;
   const [presence, events, chats, userId] = await Promise.all([
     read(token, "/me/presence", parsePresence),
     read(token, calendar, parseEvents, "/me/calendarView"),

@@ -7,7 +7,7 @@ import { noteConferenceEnded, pickMeeting, type TeamsPickResult, type TeamsPickS
 import type { PollLog } from "./pollLog";
 import { isConnected, patchTeamsState, publish, teamsCallbacks, teamsState } from "./teamsState";
 import { shortThread, threadOf } from "./threads";
-import { clearTokens, getValidToken } from "./tokens";
+import { clearTokens, getValidToken, hasTokens } from "./tokens";
 
 const MAX_POLL_FAILURES_LOGGED = 3;
 let pollFailuresLogged = 0;
@@ -26,8 +26,8 @@ export async function pollMeetings(run: PollingRun): Promise<boolean> {
   const answers = `handled=${handled} tracked=${tracked} dismissed=${dismissed} pending=${pending}`;
   log.debug("Teams", `poll begin: ${answers} connected=${isConnected()}`);
   const token = await getValidToken();
-  if (!token && run.isCurrent()) log.warn("Teams", "No valid token, stopping polling");
-  if (!token || !run.isCurrent()) return false;
+  if (!run.isCurrent()) return false;
+  if (!token) return mayGoOn();
   try {
     return await look(token, run);
   } catch (err) {
@@ -39,9 +39,21 @@ export async function pollMeetings(run: PollingRun): Promise<boolean> {
   }
 }
 
-async function look(token: string, run: PollingRun): Promise<boolean> {
+/** Without a token: only a refused session has lost what it is refreshed with. */
+function mayGoOn(): boolean {
+  if (!hasTokens()) log.warn("Teams", "No valid token, stopping polling");
+  return hasTokens();
+}
+
+async function look(token: string, run: PollingRun, isNewToken = false): Promise<boolean> {
   const snapshot = await fetchSnapshot(token);
   if (!run.isCurrent()) return false;
+  if (isRefused(snapshot) && !isNewToken) {
+    // Tokens may end before their time. Only when a new one is refused, too, has the session ended.
+    const newToken = await getValidToken(true);
+    if (!run.isCurrent()) return false;
+    return newToken ? look(newToken, run, true) : mayGoOn();
+  }
   const { pick: before, endedPendingUrl } = teamsState();
   const result = pickMeeting(snapshot, before, Date.now(), threadOf(endedPendingUrl));
   const { meetingNumber } = await meetingNumberOf(token, isConnected() ? null : result.pick.joinUrl);
@@ -62,6 +74,8 @@ async function look(token: string, run: PollingRun): Promise<boolean> {
   pollFailuresLogged = 0;
   return true;
 }
+
+const isRefused = ({ presence }: GraphSnapshot) => isGraphError(presence) && presence.status === 401;
 
 const outcomeOf = (
   { presence, userId }: GraphSnapshot,

@@ -1,5 +1,6 @@
 import { net } from "electron";
 import { forgetConferenceId } from "./conferenceId";
+import { isThrottled } from "./graph";
 import { pollMeetings } from "./poll";
 import { PollLog } from "./pollLog";
 import { initialTeamsState } from "./pollState";
@@ -22,9 +23,7 @@ export function startPolling(): void {
   const run = { isCurrent: watchPolling(), log: new PollLog() };
   let isPolling = false;
   const tick = async () => {
-    // One failed refresh ends the session for this run of the application. So it isn't tried without a network, such as
-    // right after the computer wakes up.
-    if (isPolling || !net.isOnline()) return;
+    if (isPolling || !net.isOnline() || isThrottled()) return;
     isPolling = true;
     const isSignedIn = await pollMeetings(run);
     isPolling = false;

@@ -54,14 +54,17 @@ export function handleDisconnect(): void {
   log.info("Teams", "Disconnected from Teams");
 }
 
-/** At start: goes on with the stored session, as soon as the computer is online. */
+/** At start: goes on with the stored session, as soon as the computer is online and Microsoft answers. */
 export async function checkExistingSession(): Promise<void> {
   if (!hasTokens()) return;
   const isCurrent = watchPolling();
   try {
-    while (!net.isOnline() && isCurrent()) await new Promise((resolve) => setTimeout(resolve, TEAMS_POLL_INTERVAL));
-    const token = isCurrent() ? await getValidToken() : null;
-    if (!token || !isCurrent()) return;
+    while (!(net.isOnline() && (await getValidToken()))) {
+      // Only a refused session has lost its tokens.
+      if (!isCurrent() || !hasTokens()) return;
+      await new Promise((resolve) => setTimeout(resolve, TEAMS_POLL_INTERVAL));
+    }
+    if (!isCurrent()) return;
     patchTeamsState({ loggedIn: true });
     startPolling();
     publish();

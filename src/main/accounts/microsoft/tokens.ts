@@ -22,7 +22,7 @@ const client = new TokenClient(store, {
   clientId: MS_CLIENT_ID,
   fields: { scope: MS_SCOPES },
   refreshLimit: () => ({ timeoutMs: MICROSOFT_TIMEOUT_MS }),
-  silenceSignsOut: false,
+  isPolled: true,
 });
 const login = new BrowserLogin("Teams");
 
@@ -30,7 +30,7 @@ const login = new BrowserLogin("Teams");
 export const loadTokens = () => store.load();
 export const clearTokens = () => store.clear();
 export const hasTokens = () => store.current.refreshToken !== null;
-export const getValidToken = () => client.getValidToken();
+export const getValidToken = (forceRefresh = false) => client.getValidToken(forceRefresh);
 
 function authorizeAddress({ state, challenge }: LoginProof): string {
   const query = new URLSearchParams({
