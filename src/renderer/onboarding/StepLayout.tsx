@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, useRef } from "react";
+import type { MouseEvent, ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Button, Text } from "../design-system";
 
@@ -18,7 +18,6 @@ interface StepLayoutProps {
 /** The frame of every step: its content scrolls by itself, its buttons always stay in sight. */
 export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
   const { t } = useTranslation();
-  const dropSecondClick = useSecondClickFilter();
   return (
     <div className="flex min-h-0 w-full max-w-lg flex-1 flex-col gap-4">
       {/* The padding is for the rings around selected and focused cards, which would be cut off. */}
@@ -33,13 +32,9 @@ export function StepLayout({ onBack, nav, children }: StepLayoutProps) {
   );
 }
 
-/** Each step's buttons stand where the last one's were: a double click there must not answer here, least of all a consent. */
-function useSecondClickFilter() {
-  const isClicked = useRef(false);
-  return (event: MouseEvent) => {
-    isClicked.current ||= event.detail <= 1;
-    if (!isClicked.current) event.stopPropagation();
-  };
+/** A click brings the next button under the pointer: a double click must not answer that, too, least of all a consent. */
+function dropSecondClick(event: MouseEvent): void {
+  if (event.detail > 1) event.stopPropagation();
 }
 
 const takeFocus = (heading: HTMLElement | null) => heading?.focus({ preventScroll: true });
