@@ -41,10 +41,12 @@ export function Workspace() {
   const { t } = useTranslation();
   const ui = useUiStore();
   const session = useSessionStore((state) => state.session);
-  const { layout, content } = panes[chosenPane(ui, session)];
+  const pane = chosenPane(ui, session);
+  const { layout, content } = panes[pane];
   return (
     <main className="workspace" aria-label={t("workspace.aria")}>
-      <div className="workspace-card has-shadow-s" data-layout={layout}>
+      {/* A card of its own for each pane: otherwise it would begin as far down as the last one was scrolled. */}
+      <div key={pane} className="workspace-card has-shadow-s" data-layout={layout}>
         <div className="__content">{content(session)}</div>
       </div>
     </main>

@@ -111,6 +111,24 @@ test("help stays within reach of a running meeting, and the meeting within reach
   await expect.element(meeting).toBeVisible();
 });
 
+test("help begins at its top, wherever the settings were scrolled to", async () => {
+  fakeMainProcess();
+  showMeeting({});
+  setView("settings");
+  const screen = await renderPage(
+    <div style={{ display: "grid", height: 300 }}>
+      <Workspace />
+    </div>,
+  );
+  const scrolled = () => document.querySelector(".workspace-card")!;
+  await expect.element(screen.getByRole("heading", { name: "Settings", exact: true })).toBeVisible();
+  scrolled().scrollTop = 200;
+  expect(scrolled().scrollTop).toBe(200);
+  setView("help");
+  await expect.element(screen.getByRole("heading", { name: "Help", exact: true })).toBeVisible();
+  expect(scrolled().scrollTop).toBe(0);
+});
+
 test("a frame that brings nothing new draws no list anew, for that may be long", async () => {
   let draws = 0;
   const glossary = {
