@@ -2,11 +2,18 @@ const MS_PER_PX = 0.5;
 const MIN_MS = 300;
 const MAX_MS = 1000;
 
-/** Glides to the end as it is now. More text may have come by the time it gets there: `onArrival` catches up with it. */
+/**
+ * Glides to the end as it is now. More text may have come by the time it gets there: `onArrival` catches up with it, and
+ * is all there is for a user who wants less motion.
+ */
 export function scrollToBottom(element: HTMLElement, onArrival: () => void): void {
   const start = element.scrollTop;
   const distance = element.scrollHeight - element.clientHeight - start;
   if (distance <= 0) return;
+  if (matchMedia("(prefers-reduced-motion: reduce)").matches) {
+    onArrival();
+    return;
+  }
   const duration = Math.min(MAX_MS, Math.max(MIN_MS, MS_PER_PX * distance));
   const began = performance.now();
 
