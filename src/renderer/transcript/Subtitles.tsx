@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type PointerEvent, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useFollowNewest } from "../page/useFollowNewest";
 import { capturePointer } from "../page/usePress";
@@ -9,6 +9,11 @@ import { scrollToBottom } from "./scrollToBottom";
 const AT_BOTTOM_THRESHOLD_PX = 8;
 const SHOW_BUTTON_THRESHOLD_PX = 300;
 const DISTANCES = { endPx: AT_BOTTOM_THRESHOLD_PX - 1, nearPx: SHOW_BUTTON_THRESHOLD_PX };
+
+/** Otherwise the window would start off with each scroll. A finger takes it by the bar. */
+function leaveFingerToScroll(event: PointerEvent): void {
+  if (event.pointerType === "touch") event.stopPropagation();
+}
 
 /** The scrolling text. It stays at the newest line until its reader scrolls up. */
 export function Subtitles() {
@@ -24,8 +29,15 @@ export function Subtitles() {
 
   return (
     <>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it. */}
-      <div ref={scroller} className="subtitles" role="log" aria-live="off" tabIndex={0}>
+      <div
+        ref={scroller}
+        className="subtitles"
+        role="log"
+        aria-live="off"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it.
+        tabIndex={0}
+        onPointerDown={leaveFingerToScroll}
+      >
         <div ref={content}>
           {isEmpty ? (
             <p className="__empty" role="status">

@@ -183,13 +183,16 @@ test("who wants less motion is at the newest line at once", async () => {
 
 test("a finger moves the window by its bar, and scrolls the text", async () => {
   const { say, subtitles, toEnd, reports } = await openOverlay();
+  const moves = () => reports.filter(([name]) => name === "dragMove").length;
   for (const turn of ["first", "second", "third", "fourth"]) say(turn, 4);
   await expect.poll(() => subtitles.scrollTop).toBeGreaterThan(100);
   await pullByTouch(20, 120);
-  expect(reports.filter(([name]) => name === "dragMove").length).toBeGreaterThan(5);
+  const movesByBar = moves();
+  expect(movesByBar).toBeGreaterThan(5);
   expect(toEnd()).toBeLessThan(1);
   await pullByTouch(200, 120);
   await expect.poll(toEnd).toBeGreaterThan(50);
+  expect(moves()).toBe(movesByBar);
 });
 
 /** Puts a finger on the page at this height and pulls it down. */
