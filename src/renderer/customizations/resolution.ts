@@ -156,7 +156,7 @@ function installHostSubscription(): void {
   });
 }
 
-/** Puts the active profile's glossaries into the selection, once per profile, when the settings are there and the lists are settled. */
+/** Puts the active profile's glossaries into the selection, once per profile, when settings and lists are settled. */
 export function applyProfileGlossariesIfReady(): void {
   const state = store.getState();
   const { activeProfile, appliedProfileId, isHost, hasClearedProfile, hasSettingsLoaded } = state;

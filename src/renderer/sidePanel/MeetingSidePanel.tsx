@@ -23,7 +23,7 @@ interface MeetingSidePanelProps {
   historyMessages?: TranscriptMessage[];
 }
 
-/** Stands beside the transcript, of the running meeting or of a past one. The view around it is drawn with every frame. */
+/** Stands beside the transcript, of a running meeting or a past one. The view around it is drawn with every frame. */
 export const MeetingSidePanel = memo(function MeetingSidePanel(props: MeetingSidePanelProps) {
   return (
     <MeetingSidePanelContextProvider>
