@@ -151,6 +151,7 @@ export const mainWindowMembers = {
   onShowConnect: event("show-connect"),
   onDisconnectRequested: event("disconnect-requested"),
   onExitRequested: event("exit-requested"),
+  onForgetPerson: event("forget-person"),
   onShowOnboarding: event("show-onboarding"),
   onAutoConnect: event("auto-connect"),
   onDetectedMeeting: event("detected-meeting"),

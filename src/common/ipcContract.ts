@@ -185,6 +185,8 @@ export interface Events {
   "show-connect"(reason?: string): void;
   "disconnect-requested"(): void;
   "exit-requested"(): void;
+  /** Everything was reset: whoever comes next is somebody else, on what counts as a new installation. */
+  "forget-person"(installId: string): void;
   "show-onboarding"(): void;
   "auto-connect"(
     platform: MeetingPlatform,

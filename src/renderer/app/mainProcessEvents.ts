@@ -1,6 +1,6 @@
 import type { DesktopApi } from "../../common/bridges";
 import { loadCustomizationLists } from "../customizations/lists";
-import { updateStatsigUser } from "../gates/featureGates";
+import { forgetStatsigUser, updateStatsigUser } from "../gates/featureGates";
 import { applySavedTranslationLanguage, connectMeetingAuto, connectMeetingAutoTeams } from "../session/actions";
 import type { MeetingSession } from "../session/MeetingSession";
 import { setAccounts } from "../stores/authStore";
@@ -42,6 +42,10 @@ export function followMainProcess(desktop: DesktopApi, session: MeetingSession, 
       } finally {
         session.destroy();
       }
+    }),
+    desktop.onForgetPerson((installId) => {
+      session.forgetPerson();
+      forgetStatsigUser(installId);
     }),
     desktop.onSettingChanged((key, value) => takeSetting(key, value, session)),
     desktop.onPauseTranslation(() => session.pauseTranslation()),

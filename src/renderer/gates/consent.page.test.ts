@@ -1,9 +1,15 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { checkGate, configureStatsig, onGatesSettled, setStatsigEventLoggingEnabled } from "./featureGates";
+import {
+  checkGate,
+  configureStatsig,
+  forgetStatsigUser,
+  onGatesSettled,
+  setStatsigEventLoggingEnabled,
+} from "./featureGates";
 
 afterEach(() => vi.restoreAllMocks());
 
-test("what was looked up before the consent to telemetry is never reported, what comes after it is", async () => {
+test("what was looked up before the consent to telemetry or a reset is never reported, what comes after it is", async () => {
   const reported: string[] = [];
   vi.spyOn(window, "fetch").mockImplementation(async (address, init) => {
     if (String(address).includes("rgstr")) reported.push(String(init?.body));
@@ -27,6 +33,13 @@ test("what was looked up before the consent to telemetry is never reported, what
     for (const event of ["focus", "blur"]) window.dispatchEvent(new Event(event));
     return reported.join();
   };
+  await expect.poll(reports).toContain("after");
+  expect(reported.join()).not.toContain("before");
+
+  reported.length = 0;
+  checkGate("before");
+  forgetStatsigUser("j");
+  setStatsigEventLoggingEnabled(true);
   await expect.poll(reports).toContain("after");
   expect(reported.join()).not.toContain("before");
 });

@@ -74,6 +74,27 @@ test("a gate keeps its value until the service has answered for the next user", 
   await expect.poll(() => checkGate("open_for_account")).toBe(false);
 });
 
+test("after a reset nothing that the service hears leads back to the user before", async () => {
+  const { configureStatsig, forgetStatsigUser, onGatesSettled, setStatsigEventLoggingEnabled, checkGate } =
+    await gates();
+  const requests: string[] = [];
+  const service = gateService(requests);
+  vi.stubGlobal("fetch", service);
+  setStatsigEventLoggingEnabled(true);
+  const ada = { ...user, signedIn: true, accountId: "a1" };
+  configureStatsig({ sdkKey: "client-key", api: "https://gates.example/v1", user: ada });
+  await new Promise<void>((resolve) => onGatesSettled(resolve));
+  expect(checkGate("open_for_account")).toBe(true);
+  const asked = () => service.mock.calls.map(([, init]) => JSON.parse(String(init?.body)));
+  const { sessionID } = asked()[0].statsigMetadata;
+
+  service.mockClear();
+  forgetStatsigUser("install-2");
+  await expect.poll(() => checkGate("open_for_account")).toBe(false);
+  expect(asked()).toMatchObject([{ user: { userID: "install-2", custom: { signedIn: false } } }]);
+  expect(JSON.stringify(asked())).not.toMatch(new RegExp(`install-1|a1"|${sessionID}`));
+});
+
 test("a service that can't be reached leaves every gate closed but the overridden ones, and still settles", async () => {
   const { configureStatsig, onGatesSettled, checkGate, subscribeToGateValues } = await gates();
   vi.stubGlobal("fetch", gateService([], { down: true }));

@@ -1,7 +1,8 @@
-import { LogLevel, StatsigClient, type StatsigUser } from "@statsig/js-client";
+import { LogLevel, StatsigClient, StatsigSession, type StatsigUser } from "@statsig/js-client";
 import { useSyncExternalStore } from "react";
 import type { OrvelAuthState } from "../../common/accounts";
 import { log } from "../observability/log";
+import { clearLocalStorage } from "../page/localStorage";
 
 export const OUTDATED_GATE = "diduv_app_block_outdated";
 export const DIDUV_STYLE_GATE = "vca_diduv_style";
@@ -133,6 +134,17 @@ export function updateStatsigUser({ signedIn, accountId, organizationId }: Accou
   if (!bootstrap) return;
   bootstrap = { ...bootstrap, user: { ...bootstrap.user, signedIn, accountId, organizationId } };
   if (ready) void updateClientUser();
+}
+
+/** Makes the service take whoever comes next for somebody new: no id and no unsent event leads back to the user. */
+export function forgetStatsigUser(installId: string): void {
+  // The client sends what it has collected when its user changes; now that ends in this page.
+  eventLoggingEnabled = false;
+  clearLocalStorage("statsig.");
+  if (!bootstrap) return;
+  StatsigSession.overrideInitialSessionID(crypto.randomUUID(), bootstrap.sdkKey);
+  bootstrap = { ...bootstrap, user: { ...bootstrap.user, installId } };
+  updateStatsigUser({ signedIn: false, accountId: null, organizationId: null });
 }
 
 /** Follows the user's consent to telemetry. */

@@ -13,6 +13,13 @@ export function writeLocalStorage(key: string, value: string): void {
   } catch {}
 }
 
+/** Removes whatever is kept under names that begin so. */
+export function clearLocalStorage(prefix: string): void {
+  try {
+    for (const key of Object.keys(localStorage)) if (key.startsWith(prefix)) localStorage.removeItem(key);
+  } catch {}
+}
+
 export function removeLocalStorage(key: string): void {
   try {
     localStorage.removeItem(key);

@@ -6,6 +6,8 @@ import { isCustomizationsEnabled, onCustomizationsGateSettled } from "../customi
 import { GLOSSARY_CAP } from "../customizations/state";
 import { rememberManualSelection, seedPersistedGlossaries, setSettingsLoaded } from "../customizations/store";
 import { log } from "../observability/log";
+import { clearLocalStorage, removeLocalStorage } from "../page/localStorage";
+import { UNIFIED_PARTICIPANT_ID_KEY } from "../transcriptModel/identity";
 import type { SessionBridge } from "./bridge";
 import { SessionCore, type SessionDependencies } from "./core";
 import type { SessionListener, SessionState } from "./sessionState";
@@ -127,6 +129,14 @@ export class MeetingSession {
 
   refreshRetentionIdentity(): void {
     this.#core.retention.refreshRetentionIdentity();
+  }
+
+  /** Nobody who comes next is to be taken for this user. Under other names the page keeps only how it is set up. */
+  forgetPerson(): void {
+    this.dismissError();
+    this.#core.connection.tokens.forgetAll();
+    clearLocalStorage("orvelDiduv.");
+    removeLocalStorage(UNIFIED_PARTICIPANT_ID_KEY);
   }
 
   // What the user reads, hears and speaks

@@ -36,6 +36,10 @@ export class ParticipantTokens {
     this.#tokens.set(key, null);
     removeLocalStorage(participantTokenStorageKey(key));
   }
+
+  forgetAll(): void {
+    this.#tokens.clear();
+  }
 }
 
 const participantTokenStorageKey = (key: string): string => VCA_TOKEN_STORAGE_PREFIX + key;
