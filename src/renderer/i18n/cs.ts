@@ -55,7 +55,7 @@ const csApp: PageTexts<"cs">["app"] = {
     downloadOptions: "Možnosti stažení",
     downloadSubtitle: "Zvolte, co má soubor obsahovat",
     todayOnly: "Pouze dnešek",
-    allTranscriptionHistory: "Celá historie transkripce",
+    allTranscriptionHistory: "Celá historie přepisů",
     contentBoth: "Přepis a překlad",
     contentTranscripts: "Pouze přepis",
     contentTranslations: "Pouze překlad",
@@ -78,8 +78,7 @@ const csApp: PageTexts<"cs">["app"] = {
   },
   notices: {
     translationPaused: "Správce překladu pozastavil překlad v reálném čase.",
-    botRemoved:
-      "Bot Orvel byl odstraněn. Vrátit to zpět a obnovit překlady v nastavení může pouze manažer/ka překladů.",
+    botRemoved: "Bot Orvel byl odstraněn. Vrátit to zpět a obnovit překlady v nastavení může pouze správce překladu.",
     translationResumed: "Správce překladu obnovil překlad v reálném čase.",
     translationManagerChanged: "{{name}} je správce překladu a řídí obecná nastavení překladu.",
   },
@@ -461,12 +460,12 @@ const csApp: PageTexts<"cs">["app"] = {
       group: "Vzhled titulků",
       fontSize: {
         label: "Velikost písma",
-        description: "Velikost textu titulků v překrytí přepisu",
+        description: "Velikost textu v okně s titulky",
         aria: "Velikost písma titulků",
       },
       opacity: {
         label: "Krytí",
-        description: "Krytí pozadí v překrytí přepisu",
+        description: "Krytí pozadí okna s titulky",
         aria: "Krytí titulků",
       },
       reset: {
@@ -869,7 +868,7 @@ const csTranscript: PageTexts<"cs">["transcript"] = {
     emptyTranslation: "Zatím žádný překlad",
     emptyTranscription: "Zatím žádný přepis",
     scrollToLatestAria: "Přejít na nejnovější",
-    closeAria: "Zavřít překrytí přepisu",
+    closeAria: "Zavřít okno s titulky",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "Překlad hlasu",
     diduvIndicatorTooltip: "Ukazuje, kdy se překlad hlasu přehrává všem účastníkům hovoru.",
