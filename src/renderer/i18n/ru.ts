@@ -246,7 +246,7 @@ const ruApp: PageTexts<"ru">["app"] = {
     },
     showLogsFolder: {
       label: "Показать папку журналов",
-      description: "Открывает папку журналов на диске, чтобы передать их в поддержку.",
+      description: "Открывает папку журналов на диске, чтобы вы могли передать их в поддержку.",
       showInFinder: "Показать в Finder",
       showInExplorer: "Показать в Проводнике",
     },
@@ -312,7 +312,7 @@ const ruApp: PageTexts<"ru">["app"] = {
       zoomTitle: "Zoom",
       zoomSubtitle: "Встречи обнаруживаются автоматически. Можно и вставить ссылку.",
       teamsTitle: "Microsoft Teams",
-      teamsSubtitle: "Обнаруживается автоматически. Войдите, чтобы обойтись без ссылки на встречу.",
+      teamsSubtitle: "Встречи обнаруживаются автоматически. Войдите, чтобы обойтись без ссылки.",
       meetTitle: "Google Meet",
       meetSubtitle: "Встречи обнаруживаются в браузере. Можно и вставить ссылку.",
       meetBrowserMuteNote:
@@ -590,7 +590,7 @@ const ruApp: PageTexts<"ru">["app"] = {
     diduvTranslationOn: "Голосовой перевод",
     stopDiduvTranslation: "Остановить голосовой перевод",
     stop: "Остановить",
-    groupCustomizations: "Персонализация",
+    groupCustomizations: "Настройки перевода",
     glossary: "Глоссарий",
     glossaries: "Глоссарии",
     glossarySelectFirst: "Чтобы включить эту функцию, выберите глоссарий ниже.",
