@@ -550,7 +550,7 @@ const trApp: PageTexts<"tr">["app"] = {
       title: "Tüm ayarlar sıfırlansın mı?",
       a11yDescription: "Kayıtlı tüm tercihleri silmek ve süren bir çeviriyi sona erdirmek istediğinizi onaylayın.",
       confirm: "Tümünü sıfırla",
-      body: "Bu işlem dil ayarınızı, ses çıkışı tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi, Orvel ve Teams oturumlarınızı siler.",
+      body: "Bu işlem dil ayarınızı, ses çıkışı tercihlerinizi, altyazı stilini, kayıtlı toplantılarınızı ve transkriptlerinizi siler. Orvel ve Teams oturumlarınızı da kapatır.",
       activeMeetingWarning: "Şu anda bir toplantı çevriliyorsa çeviri sona erer; toplantı devam eder.",
     },
   },
@@ -694,7 +694,7 @@ const trApp: PageTexts<"tr">["app"] = {
     },
     conferenceGone: {
       inactivity: {
-        title: "Çeviri, hareketsizlik nedeniyle sona erdi",
+        title: "Uzun süre kimse konuşmadığı için çeviri sona erdi",
         hint: "Çeviri oturumu bir süre boşta kaldığı için Orvel Diduv onu kapattı. İhtiyacınız olduğunda başa dönüp yeniden bağlanın.",
       },
       ended: {
@@ -728,7 +728,7 @@ const trApp: PageTexts<"tr">["app"] = {
         hint: "Toplantıda kayıt izni verilmediği için çeviri başlatılamıyor. Toplantı sahibinden Diduv botunun kayıt yapmasına izin vermesini isteyin.",
       },
       inactivity: {
-        hint: "Canlı çeviri, hareketsizlik nedeniyle otomatik olarak durdu",
+        hint: "Uzun süre kimse konuşmadığı için canlı çeviri otomatik olarak durdu",
       },
       technical: {
         hint: "Çeviri, teknik bir sorun nedeniyle başlatılamadı. Lütfen tekrar deneyin.",
