@@ -73,6 +73,15 @@ test.for([
   expect(logged(application, "app quitting")).toEqual([expect.stringContaining(`reason="${reason}"`)]);
 });
 
+test("a Mac's log-out isn't held up", async ({ launch }) => {
+  const application = launch({ platform: "darwin" });
+  await application.page();
+  await application.desk.logOut();
+  expect(await application.ended).toEqual({ code: 0, signal: null });
+  expect(logged(application, "app quitting")).toEqual([expect.stringContaining('reason="system quit"')]);
+  expect(application.output).not.toContain("stopped the log-out");
+});
+
 test("wrong switches end in the error box", async ({ launch }) => {
   const application = launch({ args: ["--replay=a.json", "--record-dir=b"] });
   expect((await application.ended).code).toBe(1);

@@ -18,12 +18,13 @@ export function writeStandIn(folder: string, platform: "darwin" | "win32"): void
   else for (const [path, content] of macBundle()) write(`Electron.app/Contents/${path}`, content);
 }
 
-const FUSES = 9;
-/** A mark to find it by, its version, how many fuses follow, and each of them as Electron delivers it: on. */
+/** As Electron delivers them: "1" is on. The packager has to turn both kinds. */
+const FUSES = "101100011";
+/** A mark to find it by, its version, how many fuses follow, and the fuses. */
 const wire = Buffer.concat([
   Buffer.from("dL7pKGdnNz796PbbjQWNKmHXBZaB9tsX"),
-  Buffer.from([1, FUSES]),
-  Buffer.alloc(FUSES, "1"),
+  Buffer.from([1, FUSES.length]),
+  Buffer.from(FUSES),
 ]);
 
 function emptyProgram(): Uint8Array {

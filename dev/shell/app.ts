@@ -137,9 +137,9 @@ class Application extends EventEmitter {
   }
 
   #asks(event: string): boolean {
-    let prevented = false;
-    this.emit(event, { preventDefault: () => (prevented = true) });
-    return !prevented;
+    const request = { defaultPrevented: false, preventDefault: () => (request.defaultPrevented = true) };
+    this.emit(event, request);
+    return !request.defaultPrevented;
   }
 }
 

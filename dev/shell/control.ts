@@ -13,7 +13,7 @@ import { opened } from "./opening";
 import { type Machine, machine } from "./options";
 import { takePicture } from "./picture";
 import { session } from "./session";
-import { changeMachine, clipboard } from "./system";
+import { changeMachine, clipboard, powerMonitor } from "./system";
 import { Tray } from "./tray";
 
 /** What a test sees of a menu. */
@@ -138,6 +138,14 @@ export const control = {
       BrowserWindow.getAllWindows().some((window) => window.isVisible()),
     ),
   quit: () => app.quit(),
+  /** A Mac's user logs out. Whoever cancels the request to quit stops that, also when they quit a moment later. */
+  logOut(): void {
+    powerMonitor.emit("shutdown", { preventDefault() {} });
+    app.once("before-quit", ({ defaultPrevented }) => {
+      if (defaultPrevented) console.error("shell: the application has stopped the log-out");
+    });
+    setImmediate(() => app.quit());
+  },
   application: () => ({
     name: app.name,
     userData: app.getPath("userData"),

@@ -17,7 +17,7 @@ import { options } from "./options";
 import { protocol, servePages } from "./protocol";
 import { safeStorage } from "./safeStorage";
 import { session } from "./session";
-import { clipboard, nativeTheme, screen, systemPreferences } from "./system";
+import { clipboard, nativeTheme, powerMonitor, screen, systemPreferences } from "./system";
 import { Tray } from "./tray";
 import { WebContents } from "./webContents";
 
@@ -38,6 +38,7 @@ export {
   nativeImage,
   nativeTheme,
   net,
+  powerMonitor,
   protocol,
   safeStorage,
   screen,

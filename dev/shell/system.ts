@@ -35,6 +35,9 @@ export const systemPreferences = {
   },
 };
 
+/** Says that the system is about to end, before it asks every application to quit. */
+export const powerMonitor = new EventEmitter();
+
 const middle = ({ x, y, width, height }: Rectangle): Point => ({ x: x + width / 2, y: y + height / 2 });
 const clamp = (value: number, low: number, size: number) => Math.min(Math.max(value, low), low + size);
 

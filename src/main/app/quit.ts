@@ -1,5 +1,5 @@
 import { setTimeout as wait } from "node:timers/promises";
-import { app, BrowserWindow } from "electron";
+import { app, BrowserWindow, powerMonitor } from "electron";
 import { stopTeamsPolling } from "../accounts/microsoft/polling";
 import { audioMute } from "../audioMute";
 import { deeplinks } from "../deeplink/queue";
@@ -123,6 +123,10 @@ function goOnAfterAll(): void {
 
 /** Quits that come from elsewhere, such as the system's menu, wait for the teardown as well. */
 export function installQuitListener(): void {
+  // A Mac's log-out. It would stop if the request to quit, which follows, were cancelled for the teardown.
+  powerMonitor.on("shutdown", () => {
+    if (!teardown) void quit("system quit");
+  });
   app.on("before-quit", (event) => {
     if (teardown) {
       runStepsNow(finalSteps, warn);
