@@ -16,6 +16,8 @@ export interface BrowserPage {
   /** Names the page in the address it is opened with, which is how it is recognised. */
   token: string;
   attach(session: DevToolsSession, targetId: string): void;
+  /** Its window may be gone before the browser has opened the page. */
+  isDestroyed(): boolean;
   lost(): void;
   setTitle(title: string): void;
   order(run: (session: DevToolsSession) => void): void;
@@ -85,7 +87,7 @@ export async function startBrowser(
       session.on("Page.frameRequestedNavigation", ({ url }) => followLink(url) && closePage(targetInfo.targetId));
       session.send("Page.enable");
       session.send("Runtime.runIfWaitingForDebugger");
-    } else if (page) {
+    } else if (page && !page.isDestroyed()) {
       open.set(targetInfo.targetId, page);
       page.attach(session, targetInfo.targetId);
     } else {
