@@ -520,12 +520,12 @@ const frApp: PageTexts<"fr">["app"] = {
       group: "Développeur",
       environment: {
         label: "Environnement",
-        description: "Environnement backend des API Diduv. Déconnectez-vous de la réunion avant de le modifier.",
+        description: "Environnement backend des API Diduv. Déconnectez Orvel Diduv de la réunion avant de le modifier.",
         aria: "Environnement",
       },
       cell: {
         label: "Cellule VCA",
-        description: "Serveur\u00a0: {{host}}. Déconnectez-vous de la réunion avant de la modifier.",
+        description: "Serveur\u00a0: {{host}}. Déconnectez Orvel Diduv de la réunion avant de la modifier.",
         automatic: "Automatique",
       },
       overrides: {
@@ -872,7 +872,7 @@ const frCommon: PageTexts<"fr">["common"] = {
     aria: "Participation non vérifiée",
     title: "Votre participation à la réunion n’est pas vérifiée",
     bodyCode:
-      "Nous devons vérifier votre participation pour activer la traduction vocale et pour vous déconnecter automatiquement lorsque vous quittez la réunion. D’ici là, les traductions continueront de s’afficher même si vous partez avant la fin.",
+      "Nous devons vérifier votre participation pour activer la traduction vocale et pour déconnecter Orvel Diduv automatiquement lorsque vous quittez la réunion. D’ici là, les traductions continueront de s’afficher même si vous partez avant la fin.",
     adminNudge:
       "En tant qu’administrateur Orvel, vous pouvez activer la vérification des participants pour votre organisation <a>dans les paramètres de votre compte</a>, afin que chaque réunion soit vérifiée dès le début.",
     verifyParticipation: "Vérifier la participation",
