@@ -864,7 +864,7 @@ const esEsCommon: PageTexts<"es-ES">["common"] = {
     aria: "Participación sin verificar",
     title: "Tu participación en la reunión no está verificada",
     bodyCode:
-      "Tenemos que verificar tu participación para desbloquear la traducción de voz a voz y desconectarte automáticamente cuando salgas de la reunión. Hasta entonces, las traducciones seguirán apareciendo si te vas antes.",
+      "Tenemos que verificar tu participación para desbloquear la traducción de voz a voz y desconectarte automáticamente cuando salgas de la reunión. Hasta entonces, las traducciones seguirán apareciendo aunque te vayas antes.",
     adminNudge:
       "Como administrador de Orvel, puedes activar la verificación de participantes para tu organización <a>en la configuración de tu cuenta</a>, de modo que todas las reuniones estén verificadas desde el principio.",
     verifyParticipation: "Verificar participación",
