@@ -38,7 +38,7 @@ const itApp: PageTexts<"it">["app"] = {
     delete: "Elimina",
     rowActionsAria: "Altre azioni per {{descriptor}}",
     empty: {
-      hint: "Qui verranno visualizzati le trascrizioni delle riunioni tradotte.",
+      hint: "Qui verranno visualizzate le trascrizioni delle riunioni tradotte.",
     },
   },
   transcriptView: {
