@@ -204,7 +204,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     urlError: "Cole o URL da reunião",
     detectedTitle: "Detetada uma reunião {{platform}}",
     detectedNeedsAccessibility:
-      "Conceda a permissão Acessibilidade para que possamos ler o link da reunião, ou cole-o abaixo.",
+      "Conceda a autorização «Acessibilidade» para que possamos ler o link da reunião, ou cole-o abaixo.",
     grantAccess: "Conceder acesso",
     dismissDetectedAria: "Ignorar reunião detetada",
     submit: "Traduzir reunião",
@@ -519,12 +519,12 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       group: "Programador",
       environment: {
         label: "Ambiente",
-        description: "Ambiente de backend da API do Orvel Diduv. Desligue-se da reunião antes de o alterar.",
+        description: "Ambiente de backend da API do Orvel Diduv. Termine a ligação à reunião antes de o alterar.",
         aria: "Ambiente",
       },
       cell: {
         label: "Célula VCA",
-        description: "Backend: {{host}}. Desligue-se da reunião antes de a alterar.",
+        description: "Backend: {{host}}. Termine a ligação à reunião antes de a alterar.",
         automatic: "Automática",
       },
       overrides: {
