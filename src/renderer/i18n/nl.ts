@@ -860,7 +860,7 @@ const nlCommon: PageTexts<"nl">["common"] = {
     aria: "Deelname niet geverifieerd",
     title: "Uw deelname aan de vergadering is niet geverifieerd",
     bodyCode:
-      "We moeten uw deelname verifiëren om de stemvertaling te ontgrendelen en u automatisch te ontkoppelen wanneer u de vergadering verlaat. Tot die tijd blijven de vertalingen verschijnen als u eerder weggaat.",
+      "We moeten uw deelname verifiëren om de stemvertaling te ontgrendelen en u automatisch te ontkoppelen wanneer u de vergadering verlaat. Tot die tijd blijven de vertalingen verschijnen, ook als u eerder weggaat.",
     adminNudge:
       "Als Orvel-beheerder kunt u deelnemersverificatie voor uw organisatie <a>in uw accountinstellingen</a> inschakelen, zodat elke vergadering vanaf het begin geverifieerd is.",
     verifyParticipation: "Deelname verifiëren",
