@@ -61,6 +61,7 @@ export class VcaWebSocketManager {
     private readonly transport: VcaTransport = new WebSocketVcaTransport(),
     /** Begins with what the meeting's last client has left undone. */
     public pendingStop: PendingStop = null,
+    wasPaused = false,
   ) {
     this.connection = new VcaConnection(transport, {
       onOpen: (isReconnect, isCurrent) => void this.sendConnectRequest(isReconnect, isCurrent),
@@ -75,7 +76,7 @@ export class VcaWebSocketManager {
         this.conference.update({ errorMessage: "Connection lost" });
       },
     });
-    this.conference = new Conference(callbacks);
+    this.conference = new Conference(callbacks, wasPaused);
     this.streams = new SubtitleStreams(callbacks);
   }
 

@@ -184,7 +184,11 @@ export class Conference {
   /** An unchanged conference state is logged once. */
   private lastConfStateKey: string | null = null;
 
-  constructor(private readonly callbacks: VcaCallbacks) {}
+  /** `wasPaused` is how the meeting was left in another cell, or on a seat that is refused by now. */
+  constructor(
+    private readonly callbacks: VcaCallbacks,
+    private wasPaused = false,
+  ) {}
 
   getState(): VcaState {
     return { ...this.state };
@@ -228,10 +232,11 @@ export class Conference {
     const conference = parseConferenceState(success);
     if (!conference) return {};
     const { state, transition, botLeaveReason, error } = conference;
-    const botStatus = mapBotStatus(state, transition, this.isPaused);
+    const botStatus = mapBotStatus(state, transition, this.wasPaused);
     this.logConferenceState({ state, transition, botStatus, isHost, ...(botLeaveReason && { botLeaveReason }) });
     this.isPaused =
       botStatus === "paused" || transition === "hostStoppedProcessingAudio" || transition === "noAudioTimeout";
+    this.wasPaused = this.isPaused;
     return {
       botStatus,
       isTranslationPaused: this.isPaused,

@@ -66,6 +66,7 @@ export class Connection {
       clientCallbacks(session, attempt, to, mayRetryToken, recorder),
       mode === "replay" ? this.#replayTransport(to.title) : session.createTransport(),
       pendingStop,
+      session.join.lastFrame?.isTranslationPaused,
     );
     session.client = client;
     this.#identify(attempt, to);
