@@ -63,6 +63,15 @@ export class VoiceBackend {
     this.#faults.push({ kind: "delay", ms });
   }
 
+  /** Begins anew: it knows no conference and no participant any more. */
+  restart(): void {
+    for (const conference of this.#conferences.values()) {
+      conference.drop();
+      conference.close();
+    }
+    this.#conferences.clear();
+  }
+
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     const query = new URL(request.url ?? "/", "https://localhost").searchParams;
     if (query.get("clientType") !== "app" || !CLIENT_PLATFORMS.includes(query.get("clientPlatform") ?? ""))
@@ -99,7 +108,9 @@ export class VoiceBackend {
     if (!fault) this.#join(socket, request);
     else if (fault.kind === "refuse") refuse(socket, fault);
     else if (fault.kind === "redirect") socket.send(JSON.stringify({ cellRedirectResponse: { cell: fault.cell } }));
-    else if (fault.ms !== Number.POSITIVE_INFINITY) setTimeout(() => this.#join(socket, request), fault.ms);
+    // Whoever hangs doesn't answer a goodbye either.
+    else if (fault.ms === Number.POSITIVE_INFINITY) socket.pause();
+    else setTimeout(() => this.#join(socket, request), fault.ms);
   }
 
   #join(socket: WebSocket, request: ConnectRequest): void {

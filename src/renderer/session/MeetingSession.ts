@@ -34,7 +34,7 @@ export class MeetingSession {
   isJoining(): boolean {
     const { state, join } = this.#core;
     const { phase } = state.current;
-    return phase === "connecting" || (phase === "awaiting_code" && join.letIn === null);
+    return (phase === "connecting" && !join.botEverConnected) || (phase === "awaiting_code" && join.letIn === null);
   }
 
   /** Calls the listener with every state published from now on, until the answered function is called. */

@@ -78,6 +78,7 @@ export class BackendFrames {
       previous,
       isCodeRequired,
       hasFailed,
+      isLeftSilent: joinWatch.isLeftSilent(frame),
       endedJoinFailureError,
       timedOutStaleError,
     });

@@ -87,9 +87,10 @@ test("a meeting that ends before the bot heard it is an error, until a bot comes
 });
 
 test("the bot leaves a silent meeting: a guest keeps the transcript, and can take the role over to bring it back", async () => {
-  const { session, receive, starts } = await joining();
+  const { session, receive, accept, starts } = await joining();
   const { emitted, stop } = listen("v2e.bot.join_failed");
-  receive(botJoined(), conference("stateWaitHostAction", "noAudioTimeout"));
+  receive(botJoined(), conference("stateWaitHostAction", "noAudioTimeout"), { cellRedirectResponse: { cell: "hnd" } });
+  await accept();
   receive(conference("stateWaitHostAction", "noAudioTimeout"));
   expect(session.getState()).toMatchObject({ phase: "connected", error: null });
   receive(conference("stateWaitHostAction", "hostTakeover", host));

@@ -58,8 +58,9 @@ export class JoinWatch {
 
   /** A host whose meeting has no bot sends for it, half a second after the backend has had its last word. */
   handleInitialStartFromMetadata({ botStatus, conferenceStateStatus }: VcaState): void {
-    // Whoever has just stopped the translation for all doesn't want it started, whatever a new cell makes of the meeting.
-    if (this.session.client?.pendingStop) this.#hasHandledInitialStart = true;
+    const { client } = this.session;
+    // What was stopped for all isn't to start by itself, whatever a new cell makes of the meeting.
+    if (client?.pendingStop || client?.isLeftPaused()) this.#hasHandledInitialStart = true;
     if (this.#hasHandledInitialStart || botStatus === "ended" || conferenceStateStatus === "stateUnspecified") return;
     this.#initialStart.start(INITIAL_START_DELAY_MS, () => this.#checkInitialStart());
   }
@@ -74,6 +75,11 @@ export class JoinWatch {
       this.#staleError.stop();
     }
     return hasJoinFailed;
+  }
+
+  /** The bot left a silent meeting. The transcript says so, and who is no manager can do nothing about it. */
+  isLeftSilent({ conferenceStateTransition, isHost }: VcaState): boolean {
+    return conferenceStateTransition === "noAudioTimeout" && !isHost && this.session.join.botEverConnected;
   }
 
   /** Answers whether the join failed, because the meeting ended before the bot heard it. */
@@ -100,9 +106,7 @@ export class JoinWatch {
   /** Answers whether the failure shows now. */
   #loseBot(frame: VcaState, isNew: boolean): boolean {
     const botLeaveReason = frame.botLeaveReason ?? "none";
-    // The bot left a silent meeting. The transcript says so, and who is no manager can do nothing about it.
-    const isSilent = frame.conferenceStateTransition === "noAudioTimeout";
-    if (isSilent && !frame.isHost && this.session.join.botEverConnected) return false;
+    if (this.isLeftSilent(frame)) return false;
     if (this.#suppressedStaleError) {
       this.#suppressedStaleError = frame;
       return false;

@@ -14,6 +14,8 @@ interface Development {
   isCodeRequired: boolean;
   /** The frame leaves the user without a bot. */
   hasFailed: boolean;
+  /** The bot is gone, but its transcript stays. */
+  isLeftSilent: boolean;
   /** What a bot that comes after all takes back. */
   endedJoinFailureError: string | null;
   timedOutStaleError: string | null;
@@ -25,7 +27,7 @@ export const isBotHeardOf = ({ botStatus }: VcaState): boolean =>
 
 /** Where the meeting stands after a frame. Errors of another origin than the bot stay. */
 export function nextStanding(published: Standing, development: Development): Standing {
-  const { frame, isCodeRequired, hasFailed } = development;
+  const { frame, isCodeRequired, hasFailed, isLeftSilent } = development;
   const error = hasFailed
     ? botUnavailableError(frame)
     : isTakenBack(published.error, development)
@@ -33,7 +35,7 @@ export function nextStanding(published: Standing, development: Development): Sta
       : published.error;
   let { phase } = published;
   if (isCodeRequired) phase = "awaiting_code";
-  else if (isLiveBotStatus(frame.botStatus)) phase = "connected";
+  else if (isLiveBotStatus(frame.botStatus) || (isLeftSilent && error === null)) phase = "connected";
   else if (hasFailed) phase = "error";
   else if (phase === "awaiting_code" || (phase === "error" && error === null)) phase = "connecting";
   return { phase, error };

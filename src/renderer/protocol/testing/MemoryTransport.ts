@@ -37,6 +37,12 @@ export class MemoryTransport implements VcaTransport {
 
   close(code = 1006): void {
     this.opened = false;
-    this.handlers?.onClose({ code, reason: "", wasClean: code === 1000 });
+    this.closing(code)();
+  }
+
+  /** Tells the client that this connection is closed, also after the next one has opened. */
+  closing(code = 1006): () => void {
+    const { handlers } = this;
+    return () => handlers?.onClose({ code, reason: "", wasClean: code === 1000 });
   }
 }
