@@ -62,7 +62,7 @@ export const deApp: PageTexts<"de">["app"] = {
     latest: "Neueste",
     loading: "Warten auf den Beginn des Meetings\u00a0…",
     empty: {
-      title: "Hört zu\u00a0…",
+      title: "Orvel Diduv hört zu\u00a0…",
       hint: "Die Übersetzung des Meetings erscheint hier, sobald jemand spricht.",
     },
     paused: {
@@ -162,9 +162,9 @@ export const deApp: PageTexts<"de">["app"] = {
     connecting: "Verbindung wird hergestellt",
     unavailable: "Live\u2011Übersetzung nicht verfügbar",
     ended: "Live\u2011Übersetzung beendet",
-    waitingForPermissions: "Berechtigungen ausstehend",
-    joiningCall: "Tritt dem Anruf bei",
-    waitingInLobby: "Wartet in der Lobby auf Einlass",
+    waitingForPermissions: "Zustimmung im Meeting ausstehend",
+    joiningCall: "Bot tritt dem Meeting bei",
+    waitingInLobby: "Bot wartet in der Lobby auf Einlass",
     tooltip: "Status des Orvel-Meeting-Bots",
   },
   updateButton: {
@@ -342,7 +342,7 @@ export const deApp: PageTexts<"de">["app"] = {
       tips: {
         headphones: {
           title: "Kopfhörer verwenden",
-          body: "Über Lautsprecher nimmt Ihr Mikrofon die Übersetzung wieder auf und der Bot übersetzt sie noch einmal.",
+          body: "Wenn Sie Lautsprecher verwenden, nimmt Ihr Mikrofon auch die Übersetzung auf und der Bot übersetzt sie noch einmal.",
         },
         pause: {
           title: "Zwischen den Beiträgen kurz pausieren",
@@ -796,7 +796,7 @@ export const deApp: PageTexts<"de">["app"] = {
       aria: "Sekunden Audio in der Warteschlange in den letzten 60 Sekunden. Jetzt: {{seconds}} s.",
       ariaStale: "Sekunden Audio in der Warteschlange in den letzten 60 Sekunden. Kein aktueller Messwert.",
       seconds: "{{seconds}} s",
-      limit: "{{limit}} s-Grenzwert",
+      limit: "{{limit}}-s-Grenze",
       xTitle: "letzte 60 Sekunden",
       start: "−60 s",
       now: "jetzt",
@@ -849,7 +849,7 @@ export const deApp: PageTexts<"de">["app"] = {
     gapsValue_one: "{{count}} (Audio war zu Ende, dann kam eine Fortsetzung mit mehr als 1 s Verspätung an)",
     gapsValue_other: "{{count}} (Audio war zu Ende, dann kam eine Fortsetzung mit mehr als 1 s Verspätung an)",
     droppedLabel: "Verworfen",
-    droppedValue: "{{seconds}} s bei der {{limit}} s-Grenze",
+    droppedValue: "{{seconds}} s bei der {{limit}}-s-Grenze",
     cutLabel: "Beim Stimmenwechsel abgeschnitten",
     original: "Original-Audio: {{seconds}} s ausstehend · wird mit {{speed}}× abgespielt",
     originalNone: "Original-Audio: wird nicht abgespielt",

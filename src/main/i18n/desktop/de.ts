@@ -53,7 +53,7 @@ export const de: DesktopTexts = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    acknowledgements: { title: "Lizenzhinweise" },
+    acknowledgements: { title: "Lizenzinformationen" },
   },
   dialog: {
     permissionRequired: {
