@@ -78,7 +78,8 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     botRemoved:
       "Se ha expulsado al bot de Orvel. Solo la persona responsable de la traducción puede deshacerlo y reanudar las traducciones en la configuración.",
     translationResumed: "La persona responsable de la traducción ha reanudado la traducción en tiempo real.",
-    translationManagerChanged: "{{name}} es responsable de la traducción y controla los ajustes generales.",
+    translationManagerChanged:
+      "{{name}} es responsable de la traducción y controla los ajustes generales de la traducción.",
   },
   connectedView: {
     openFloatingWindow: "Subtítulos en pantalla",
@@ -517,12 +518,13 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       group: "Desarrollo",
       environment: {
         label: "Entorno",
-        description: "Entorno del backend para las API de Orvel Diduv. Desconéctate de la reunión antes de cambiarlo.",
+        description:
+          "Entorno del backend para las API de Orvel Diduv. Desconecta Orvel Diduv de la reunión antes de cambiar de entorno.",
         aria: "Entorno",
       },
       cell: {
         label: "VCA",
-        description: "Backend: {{host}}. Desconéctate de la reunión antes de cambiarlo.",
+        description: "Backend: {{host}}. Desconecta Orvel Diduv de la reunión antes de cambiar este ajuste.",
         automatic: "Automático",
       },
       overrides: {
@@ -566,7 +568,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
     noneSet: "Ninguno",
     privateGlossary: "Glosario privado",
     privateList: "Lista privada",
-    managedByProfile: "Gestionado por {{name}}",
+    managedByProfile: "Gestionado por el perfil “{{name}}”",
     styleProfiles: {
       label: "Perfiles de estilo",
       loading: "Cargando perfiles de estilo...",
@@ -579,7 +581,7 @@ const esEsApp: PageTexts<"es-ES">["app"] = {
       defaultByOrg: "Definido como predeterminado por tu organización",
     },
     noGlossaries: "No se ha encontrado ningún glosario",
-    noSpokenTerms: "No se ha encontrado ningún término mencionado",
+    noSpokenTerms: "No hay listas de términos mencionados",
     startDiduvTranslation: "Iniciar la traducción de voz",
     diduvTranslationOn: "Traducción de voz",
     stopDiduvTranslation: "Detener la traducción de voz",

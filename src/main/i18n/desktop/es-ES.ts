@@ -53,7 +53,7 @@ export const esEs: DesktopTexts = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    acknowledgements: { title: "Agradecimientos" },
+    acknowledgements: { title: "Información de licencia" },
   },
   dialog: {
     permissionRequired: {
