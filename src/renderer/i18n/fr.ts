@@ -569,7 +569,7 @@ const frApp: PageTexts<"fr">["app"] = {
     noneSet: "Aucun",
     privateGlossary: "Glossaire privé",
     privateList: "Liste privée",
-    managedByProfile: "Géré par {{name}}",
+    managedByProfile: "Géré par le profil «\u00a0{{name}}\u00a0»",
     styleProfiles: {
       label: "Profils de style",
       loading: "Chargement des profils de style…",
@@ -582,7 +582,7 @@ const frApp: PageTexts<"fr">["app"] = {
       defaultByOrg: "Défini par défaut par votre organisation",
     },
     noGlossaries: "Aucun glossaire trouvé",
-    noSpokenTerms: "Aucun terme prononcé trouvé",
+    noSpokenTerms: "Aucune liste de termes prononcés",
     startDiduvTranslation: "Lancer la traduction vocale",
     diduvTranslationOn: "Traduction vocale",
     stopDiduvTranslation: "Arrêter la traduction vocale",
@@ -699,7 +699,7 @@ const frApp: PageTexts<"fr">["app"] = {
     },
     notHost: {
       title: "Vous n’êtes pas responsable de la traduction",
-      hint: "Seul le responsable de la traduction peut lancer la traduction Orvel Diduv. Si une autre personne l’a déjà lancée, demandez-lui de vous céder la main ou utilisez «\u00a0Revendiquer le rôle\u00a0» sous Contrôles de la traduction. Si la traduction de cette réunion a déjà été lancée avec une autre connexion Orvel ou une autre clé d’accès, cette connexion en garde le contrôle\u00a0; commencez une nouvelle réunion pour en changer.",
+      hint: "Seul le responsable de la traduction peut lancer la traduction Orvel Diduv. Si une autre personne l’a déjà lancée, demandez-lui de vous céder la main ou utilisez «\u00a0Revendiquer le rôle\u00a0» sous Contrôles de la traduction. Si la traduction de cette réunion a déjà été lancée avec un autre compte Orvel ou une autre clé d’accès, ce compte ou cette clé en garde le contrôle\u00a0; commencez une nouvelle réunion pour en changer.",
     },
     generic: {
       title: "Quelque chose ne s’est pas passé comme prévu",

@@ -53,7 +53,7 @@ export const fr: DesktopTexts = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    acknowledgements: { title: "Remerciements" },
+    acknowledgements: { title: "Informations sur la licence" },
   },
   dialog: {
     permissionRequired: {
