@@ -81,7 +81,7 @@ const idApp: PageTexts<"id">["app"] = {
     translationManagerChanged: "{{name}} adalah manajer terjemahan yang mengendalikan setelan terjemahan umum.",
   },
   connectedView: {
-    openFloatingWindow: "Tampilan teks terjemahan",
+    openFloatingWindow: "Jendela teks terjemahan",
     untitledMeeting: "Rapat tanpa judul",
     platformZoom: "Zoom",
     platformTeams: "Teams",
@@ -202,7 +202,7 @@ const idApp: PageTexts<"id">["app"] = {
     urlError: "Tempelkan URL rapat",
     detectedTitle: "Pertemuan {{platform}} terdeteksi",
     detectedNeedsAccessibility:
-      "Izinkan fitur Aksesibilitas agar kami dapat membaca tautan rapat, atau tempelkan tautannya di bawah ini.",
+      "Berikan izin Aksesibilitas agar kami dapat membaca tautan rapat, atau tempelkan tautannya di bawah ini.",
     grantAccess: "Beri akses",
     dismissDetectedAria: "Tutup notifikasi rapat yang terdeteksi",
     submit: "Terjemahkan rapat",
@@ -344,7 +344,7 @@ const idApp: PageTexts<"id">["app"] = {
         },
         original: {
           title: "Suara pembicara asli akan terdengar pelan",
-          body: "Orvel menjaga suara asli tetap pelan di balik terjemahan. Orang yang sudah berbicara dalam bahasa Anda tetap terdengar dengan volume penuh. Penggeser Volume audio asli di panel samping mengubah keseimbangannya.",
+          body: "Orvel menjaga suara asli tetap pelan di balik terjemahan. Orang yang memang berbicara dalam bahasa Anda tetap terdengar dengan volume penuh. Penggeser Volume audio asli di panel samping mengubah keseimbangannya.",
         },
         language: {
           title: "Setiap orang memilih bahasanya sendiri",
@@ -462,12 +462,12 @@ const idApp: PageTexts<"id">["app"] = {
       group: "Penampilan teks terjemahan",
       fontSize: {
         label: "Ukuran font",
-        description: "Ukuran teks terjemahan di lapisan transkrip.",
+        description: "Ukuran teks di jendela teks terjemahan.",
         aria: "Ukuran font teks terjemahan",
       },
       opacity: {
         label: "Opasitas",
-        description: "Opasitas latar belakang overlay transkrip.",
+        description: "Opasitas latar belakang jendela teks terjemahan.",
         aria: "Opasitas teks terjemahan",
       },
       reset: {
@@ -515,12 +515,13 @@ const idApp: PageTexts<"id">["app"] = {
       group: "Pengembang",
       environment: {
         label: "Lingkungan",
-        description: "Lingkungan backend untuk API Diduv. Putuskan sambungan ke rapat sebelum mengubahnya.",
+        description:
+          "Lingkungan backend untuk API Diduv. Putuskan sambungan Orvel Diduv ke rapat sebelum mengganti lingkungan.",
         aria: "Lingkungan",
       },
       cell: {
         label: "Sel VCA",
-        description: "Backend: {{host}}. Putuskan sambungan ke rapat sebelum mengubahnya.",
+        description: "Backend: {{host}}. Putuskan sambungan Orvel Diduv ke rapat sebelum mengganti sel.",
         automatic: "Otomatis",
       },
       overrides: {
@@ -565,7 +566,7 @@ const idApp: PageTexts<"id">["app"] = {
     noneSet: "Tidak ada",
     privateGlossary: "Glosarium pribadi",
     privateList: "Daftar pribadi",
-    managedByProfile: "Dikelola oleh {{name}}",
+    managedByProfile: "Dikelola oleh profil “{{name}}”",
     styleProfiles: {
       label: "Profil gaya",
       loading: "Profil gaya sedang dimuat...",
@@ -578,7 +579,7 @@ const idApp: PageTexts<"id">["app"] = {
       defaultByOrg: "Ditetapkan sebagai default oleh organisasi Anda",
     },
     noGlossaries: "Glosarium tidak ditemukan",
-    noSpokenTerms: "Istilah lisan tidak ditemukan",
+    noSpokenTerms: "Tidak ada daftar istilah lisan",
     startDiduvTranslation: "Mulai terjemahan suara",
     diduvTranslationOn: "Terjemahan suara",
     stopDiduvTranslation: "Hentikan terjemahan suara",
@@ -631,8 +632,8 @@ const idApp: PageTexts<"id">["app"] = {
     managedByStyleProfile: "Profil gaya yang dipilih menentukan glosarium dan istilah lisan.",
     stopTranslation: "Hentikan terjemahan untuk semua",
     resumeTranslation: "Lanjutkan terjemahan untuk semua",
-    groupYouSpeak: "Anda berbicara",
-    groupWhatYouHear: "Anda mendengar dan membaca",
+    groupYouSpeak: "Yang Anda ucapkan",
+    groupWhatYouHear: "Yang Anda dengar dan baca",
     spokenLanguageShort: "Bahasa",
     autoDetect: "Deteksi otomatis",
     translateOthersInto: "Terjemahkan ucapan orang lain ke",
@@ -873,7 +874,7 @@ const idTranscript: PageTexts<"id">["transcript"] = {
     emptyTranslation: "Belum ada terjemahan",
     emptyTranscription: "Belum ada transkrip",
     scrollToLatestAria: "Gulir ke yang terbaru",
-    closeAria: "Tutup tampilan transkrip",
+    closeAria: "Tutup jendela teks terjemahan",
     brandAlt: "Orvel Diduv",
     diduvIndicatorLabel: "Terjemahan suara",
     diduvIndicatorTooltip: "Menunjukkan kapan terjemahan suara diputar untuk semua orang dalam panggilan.",
@@ -908,7 +909,7 @@ const idNotificationPill: PageTexts<"id">["notificationPill"] = {
 const idPlaybackPill: PageTexts<"id">["playbackPill"] = {
   openApp: "Buka Orvel Diduv",
   appName: "Orvel Diduv",
-  openSubtitles: "Tampilan teks terjemahan",
+  openSubtitles: "Jendela teks terjemahan",
 };
 
 export const id: PageTexts<"id"> = {
