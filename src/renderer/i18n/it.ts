@@ -520,18 +520,19 @@ const itApp: PageTexts<"it">["app"] = {
       group: "Sviluppatore",
       environment: {
         label: "Ambiente",
-        description: "Ambiente di backend per le API Diduv. Disconnettiti dalla riunione prima di cambiarlo.",
+        description:
+          "Ambiente di backend per le API Diduv. Disconnetti Orvel Diduv dalla riunione prima di cambiare ambiente.",
         aria: "Ambiente",
       },
       cell: {
         label: "Cella VCA",
-        description: "Backend: {{host}}. Disconnettiti dalla riunione prima di cambiarla.",
+        description: "Backend: {{host}}. Disconnetti Orvel Diduv dalla riunione prima di cambiare cella.",
         automatic: "automatico",
       },
       overrides: {
         label: "Sovrascrittura della configurazione della sessione",
         description:
-          "Opzioni del processore vocale inviate con la configurazione della riunione negli ambienti di sviluppo e test. Valgono solo le sostituzioni del responsabile della traduzione. Ogni modifica riavvia i flussi audio.",
+          "Opzioni del Diduv Processor inviate con la configurazione della riunione negli ambienti di sviluppo e test. Valgono solo le sovrascritture impostate dal responsabile della traduzione. Ogni modifica riavvia i flussi audio.",
         keyAria: "Nome dell’opzione",
         valueAria: "Valore dell’opzione",
         removeAria: "Rimuovi sovrascrittura",
@@ -569,7 +570,7 @@ const itApp: PageTexts<"it">["app"] = {
     noneSet: "Nessuno",
     privateGlossary: "Glossario privato",
     privateList: "Elenco privato",
-    managedByProfile: "Gestito da {{name}}",
+    managedByProfile: "Gestito dal profilo “{{name}}”",
     styleProfiles: {
       label: "Profili di stile",
       loading: "Caricamento dei profili di stile in corso",
@@ -582,7 +583,7 @@ const itApp: PageTexts<"it">["app"] = {
       defaultByOrg: "Impostato come predefinito dalla tua organizzazione",
     },
     noGlossaries: "Nessun glossario trovato",
-    noSpokenTerms: "Nessun termine menzionato trovato",
+    noSpokenTerms: "Nessun elenco di termini menzionati",
     startDiduvTranslation: "Avvia la traduzione vocale",
     diduvTranslationOn: "Traduzione vocale",
     stopDiduvTranslation: "Interrompi la traduzione vocale",
@@ -630,9 +631,9 @@ const itApp: PageTexts<"it">["app"] = {
     diduvPlayingTooltip:
       "La traduzione vocale è in riproduzione per altri partecipanti. Attendi che finisca prima di parlare.",
     diduvNotPlayingTooltip: "Al momento la traduzione vocale non è in riproduzione per nessuno. Puoi parlare.",
-    diduvPlaying: "In corso per te",
-    diduvPlayingForOthers: "In corso per altri, ma non per te",
-    diduvNotPlayingForAnyone: "Non in corso",
+    diduvPlaying: "In riproduzione per te",
+    diduvPlayingForOthers: "In riproduzione per altri, non per te",
+    diduvNotPlayingForAnyone: "Nessuna riproduzione",
     groupCustomizationsForEveryone: "Personalizzazioni per tutti",
     managedByStyleProfile: "Il profilo di stile selezionato definisce il glossario e i termini menzionati.",
     stopTranslation: "Interrompi la traduzione per tutti",
