@@ -601,7 +601,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     autoDetectLanguage: "Taal automatisch herkennen",
     translateInto: "Vertalen naar",
     showTranscription: "Transcriptie tonen",
-    formality: "Formaliteit",
+    formality: "Aanspreekvorm",
     formalityFormal: "Formeel / beleefd",
     formalityInformal: "Informeel / gewoon",
     diduvUnavailableForLanguage: "In uw organisatie is stemvertaling niet beschikbaar voor {{language}}.",
@@ -610,7 +610,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     roleActive: "U",
     requestRole: "Rol claimen",
     requestRoleTooltip:
-      "Claim deze rol om de vertaling te stoppen en te hervatten en om woordenlijsten, gesproken termen, stijlprofielen en formaliteit voor iedereen te beheren.",
+      "Claim deze rol om de vertaling te stoppen en te hervatten en om woordenlijsten, gesproken termen, stijlprofielen en de aanspreekvorm voor iedereen te beheren.",
     requestRoleUnavailableTooltip:
       "U kunt de rol van vertaalmanager claimen zodra er in deze vergadering wordt vertaald.",
     downloadUnavailableTooltip: "De transcriptie van deze vergadering kan niet worden gedownload.",
@@ -619,7 +619,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     translationControlsTooltip: "Alleen de vertaalmanager kan wijzigen hoe de livevertaling van iedereen verloopt.",
     autoDetectHelpTitle: "Automatische herkenning",
     autoDetectHelpBody: "<a>Deze talen</a> kunnen automatisch herkend worden.",
-    startDiduvTranslationForMe: "Start spraakvertaling voor mij",
+    startDiduvTranslationForMe: "Start stemvertaling voor mij",
     diduvPlayingTooltip:
       "De stemvertaling wordt voor andere deelnemers afgespeeld. Wacht tot die klaar is voordat u spreekt.",
     diduvNotPlayingTooltip: "De stemvertaling wordt op dit moment voor niemand afgespeeld. U kunt spreken.",
@@ -637,7 +637,7 @@ const nlApp: PageTexts<"nl">["app"] = {
     translateOthersInto: "Vertalen naar",
     diduvUnavailableWhileStopped: "De stemvertaling is niet beschikbaar terwijl de vertaling is gestopt.",
     translationControlsStopResumeTooltip:
-      "Alleen de vertaalmanager kan wijzigen hoe de livevertaling van iedereen verloopt: stoppen en hervatten, woordenlijsten, gesproken termen, stijlprofielen en formaliteit.",
+      "Alleen de vertaalmanager kan wijzigen hoe de livevertaling van iedereen verloopt: stoppen en hervatten, woordenlijsten, gesproken termen, stijlprofielen en de aanspreekvorm.",
   },
   errorBoundary: {
     title: "Er is iets misgegaan",
@@ -770,8 +770,8 @@ const nlApp: PageTexts<"nl">["app"] = {
   },
   playbackBuffer: {
     toggleLabel: "V2E-buffer",
-    heading_one: "Uw afspeling, per spreker ({{count}})",
-    heading_other: "Uw afspeling, per spreker ({{count}})",
+    heading_one: "Uw audioweergave, per spreker ({{count}})",
+    heading_other: "Uw audioweergave, per spreker ({{count}})",
     state: {
       idle: "Inactief",
       stale: "Geen update",
