@@ -515,12 +515,13 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       group: "Desenvolvedor",
       environment: {
         label: "Ambiente",
-        description: "Ambiente de backend das APIs do Diduv. Desconecte-se da reunião antes de mudá-lo.",
+        description:
+          "Ambiente de backend das APIs do Diduv. Desconecte o Orvel Diduv da reunião antes de mudar de ambiente.",
         aria: "Ambiente",
       },
       cell: {
         label: "Célula VCA",
-        description: "Backend: {{host}}. Desconecte-se da reunião antes de mudá-la.",
+        description: "Backend: {{host}}. Desconecte o Orvel Diduv da reunião antes de mudar de célula.",
         automatic: "Automático",
       },
       overrides: {
@@ -543,7 +544,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       resetAll: {
         label: "Redefinir todas as configurações",
         description:
-          "Apaga seus logins do Orvel e do Teams, todas as preferências e as reuniões e transcrições salvas. Desconecta o Orvel Diduv de qualquer reunião em andamento.",
+          "Encerra suas sessões no Orvel e no Teams e apaga todas as preferências e as reuniões e transcrições salvas. Desconecta o Orvel Diduv de qualquer reunião em andamento.",
         action: "Redefinir tudo…",
       },
     },
@@ -577,7 +578,7 @@ const ptBrApp: PageTexts<"pt-BR">["app"] = {
       defaultByOrg: "Definido como padrão pela sua organização",
     },
     noGlossaries: "Nenhum glossário encontrado",
-    noSpokenTerms: "Nenhum termo de voz encontrado",
+    noSpokenTerms: "Nenhuma lista de termos de voz",
     startDiduvTranslation: "Iniciar tradução de voz",
     diduvTranslationOn: "Tradução de voz",
     stopDiduvTranslation: "Parar tradução de voz",

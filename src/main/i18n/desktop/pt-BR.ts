@@ -53,7 +53,7 @@ export const ptBr: DesktopTexts = {
   window: {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
-    acknowledgements: { title: "Agradecimentos" },
+    acknowledgements: { title: "Informações da licença" },
   },
   dialog: {
     permissionRequired: {
