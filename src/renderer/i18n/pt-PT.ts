@@ -348,7 +348,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
         },
         original: {
           title: "Ouvirá os oradores originais em volume baixo",
-          body: "O Orvel mantém as vozes originais em volume baixo por trás da tradução. Quem já fala o seu idioma continua a ouvir-se no volume máximo. O controlo «Volume do áudio original», no painel lateral, ajusta este equilíbrio.",
+          body: "O Orvel mantém as vozes originais em volume baixo por trás da tradução. Quem já fala o seu idioma continua a ser ouvido no volume máximo. O controlo «Volume do áudio original», no painel lateral, ajusta este equilíbrio.",
         },
         language: {
           title: "Cada pessoa escolhe o seu próprio idioma",
@@ -519,18 +519,19 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       group: "Programador",
       environment: {
         label: "Ambiente",
-        description: "Ambiente de backend da API do Orvel Diduv. Termine a ligação à reunião antes de o alterar.",
+        description:
+          "Ambiente de backend da API do Orvel Diduv. Termine a ligação do Orvel Diduv à reunião antes de mudar de ambiente.",
         aria: "Ambiente",
       },
       cell: {
         label: "Célula VCA",
-        description: "Backend: {{host}}. Termine a ligação à reunião antes de a alterar.",
+        description: "Backend: {{host}}. Termine a ligação do Orvel Diduv à reunião antes de mudar de célula.",
         automatic: "Automática",
       },
       overrides: {
         label: "Substituições da configuração da sessão",
         description:
-          "Opções do Processador de Voz enviadas com a configuração da reunião em dev e teste. Aplicam-se apenas as substituições do responsável pela tradução. As alterações reiniciam os fluxos de áudio.",
+          "Opções do Diduv Processor enviadas com a configuração da reunião em dev e teste. Aplicam-se apenas as substituições do responsável pela tradução. As alterações reiniciam os fluxos de áudio.",
         keyAria: "Chave da opção",
         valueAria: "Valor da opção",
         removeAria: "Remover substituição",
@@ -582,7 +583,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
       defaultByOrg: "Predefinido pela sua organização",
     },
     noGlossaries: "Nenhum glossário encontrado",
-    noSpokenTerms: "Nenhum termo mencionado encontrado",
+    noSpokenTerms: "Nenhuma lista de termos mencionados",
     startDiduvTranslation: "Iniciar tradução de voz",
     diduvTranslationOn: "Tradução de voz",
     stopDiduvTranslation: "Parar tradução de voz",
@@ -697,7 +698,7 @@ const ptPtApp: PageTexts<"pt-PT">["app"] = {
     },
     notHost: {
       title: "Não é a pessoa responsável pela tradução",
-      hint: "Apenas a pessoa responsável pela tradução a pode iniciar no Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se a tradução desta reunião tiver sido iniciada anteriormente com outro início de sessão no Orvel ou outra chave de acesso, esse início de sessão mantém o controlo; comece uma nova reunião para mudar.",
+      hint: "Apenas a pessoa responsável pela tradução a pode iniciar no Orvel Diduv. Se outra pessoa já a tiver iniciado, peça-lhe para ceder o controlo ou utilize «Reivindicar função» nos Controlos de tradução. Se a tradução desta reunião tiver sido iniciada anteriormente com outra conta Orvel ou outra chave de acesso, essa conta ou chave mantém o controlo; comece uma nova reunião para mudar.",
     },
     generic: {
       title: "Algo não correu como esperado",

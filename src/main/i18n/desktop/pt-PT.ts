@@ -17,7 +17,7 @@ export const ptPt: DesktopTexts = {
     diduvOff: "Tradução de voz: desativada",
     status: {
       connecting: "A ligar…",
-      disconnected: "Sem ligação",
+      disconnected: "Não ligado a uma reunião",
       waitingForAccessCode: "A aguardar código de acesso",
       paused: "Em pausa",
       waitingForBot: "A aguardar o bot…",
@@ -54,7 +54,7 @@ export const ptPt: DesktopTexts = {
     title: "Orvel Diduv",
     trayTooltip: "Orvel Diduv",
     acknowledgements: {
-      title: "Agradecimentos",
+      title: "Informações da licença",
     },
   },
   dialog: {
