@@ -527,12 +527,12 @@ const plApp: PageTexts<"pl">["app"] = {
       group: "Developer",
       environment: {
         label: "Środowisko",
-        description: "Środowisko backendu interfejsów API Diduv. Przed zmianą rozłącz się ze spotkaniem.",
+        description: "Środowisko backendu interfejsów API Diduv. Przed zmianą odłącz Orvel Diduv od spotkania.",
         aria: "Środowisko",
       },
       cell: {
         label: "Komórka VCA",
-        description: "Backend: {{host}}. Przed zmianą rozłącz się ze spotkaniem.",
+        description: "Backend: {{host}}. Przed zmianą odłącz Orvel Diduv od spotkania.",
         automatic: "Automatycznie",
       },
       overrides: {
@@ -858,8 +858,8 @@ const plApp: PageTexts<"pl">["app"] = {
     underrunsValue_other: "{{count}} (w tym przerwy)",
     gapsLabel: "Przerwy",
     gapsValue_one: "{{count}} (dźwięk się skończył, a potem kontynuacja dotarła z opóźnieniem ponad 1 s)",
-    gapsValue_few: "{{count}} (kończy się, a następnie pojawia się kontynuacja z opóźnieniem ponad 1 s)",
-    gapsValue_many: "{{count}} (kończy się, a następnie pojawia się kontynuacja z opóźnieniem ponad 1 s)",
+    gapsValue_few: "{{count}} (dźwięk się skończył, a potem kontynuacja dotarła z opóźnieniem ponad 1 s)",
+    gapsValue_many: "{{count}} (dźwięk się skończył, a potem kontynuacja dotarła z opóźnieniem ponad 1 s)",
     gapsValue_other: "{{count}} (dźwięk się skończył, a potem kontynuacja dotarła z opóźnieniem ponad 1 s)",
     droppedLabel: "Odrzucone",
     droppedValue: "{{seconds}} s przy limicie {{limit}} s",
