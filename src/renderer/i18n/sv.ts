@@ -103,7 +103,7 @@ const svApp: PageTexts<"sv">["app"] = {
     },
   },
   proxyAuth: {
-    title: "Inloggning via proxy krävs",
+    title: "Proxyn kräver inloggning",
     description: "Nätverkets proxy ({{proxy}}) kräver ett användarnamn och ett lösenord innan Orvel Diduv kan ansluta.",
     rejected: "Proxyn ({{proxy}}) godtog inte uppgifterna. Försök igen.",
     username: "Användarnamn",
@@ -161,8 +161,8 @@ const svApp: PageTexts<"sv">["app"] = {
     unavailable: "Direktöversättning inte tillgänglig",
     ended: "Direktöversättning avslutad",
     waitingForPermissions: "Väntar på tillstånd",
-    joiningCall: "Ansluter till samtalet",
-    waitingInLobby: "Väntar i lobbyn på att släppas in",
+    joiningCall: "Boten ansluter till samtalet",
+    waitingInLobby: "Boten väntar i lobbyn på att släppas in",
     tooltip: "Status för Orvels mötesbot",
   },
   updateButton: {
@@ -201,7 +201,7 @@ const svApp: PageTexts<"sv">["app"] = {
     urlError: "Klistra in URL:n till ett möte",
     detectedTitle: "{{platform}}-möte upptäckt",
     detectedNeedsAccessibility:
-      "Ge behörigheten Hjälpmedel så att vi kan läsa möteslänken, eller klistra in den nedan.",
+      "Bevilja behörigheten ”Hjälpmedel” så att vi kan läsa möteslänken, eller klistra in den nedan.",
     grantAccess: "Ge åtkomst",
     dismissDetectedAria: "Ignorera mötet",
     submit: "Översätt möte",
@@ -510,12 +510,12 @@ const svApp: PageTexts<"sv">["app"] = {
       group: "Utvecklare",
       environment: {
         label: "Miljö",
-        description: "Backend-miljö för Diduv-API:er. Koppla bort dig från mötet innan du ändrar den.",
+        description: "Backend-miljö för Diduv-API:er. Koppla från Orvel Diduv innan du byter miljö.",
         aria: "Miljö",
       },
       cell: {
         label: "VCA-cell",
-        description: "Backend: {{host}}. Koppla bort dig från mötet innan du ändrar den.",
+        description: "Backend: {{host}}. Koppla från Orvel Diduv innan du byter cell.",
         automatic: "Automatisk",
       },
       overrides: {
@@ -593,16 +593,16 @@ const svApp: PageTexts<"sv">["app"] = {
     autoDetectLanguage: "Identifiera språk automatiskt",
     translateInto: "Översätt till",
     showTranscription: "Visa transkribering",
-    formality: "Formalitet",
+    formality: "Ton",
     formalityFormal: "Formell/artig",
     formalityInformal: "Informell/vardaglig",
-    diduvUnavailableForLanguage: "Röstöversättning är inte tillgänglig för {{language}} i din organisation.",
+    diduvUnavailableForLanguage: "Röstöversättning till språket ”{{language}}” är inte tillgänglig i din organisation.",
     textOnly: "Endast text",
     beta: "Beta",
     roleActive: "Du",
     requestRole: "Ta över rollen",
     requestRoleTooltip:
-      "Ta över rollen för att stoppa och återuppta översättningen och hantera ordlistor, termer vid tal, stilprofiler och formalitet för alla.",
+      "Ta över rollen för att stoppa och återuppta översättningen och hantera ordlistor, termer vid tal, stilprofiler och ton för alla.",
     requestRoleUnavailableTooltip:
       "Du kan ta över rollen som översättningsansvarig när översättningen har startat i det här mötet.",
     downloadUnavailableTooltip: "Transkriberingen av det här mötet kan inte laddas ner.",
@@ -628,7 +628,7 @@ const svApp: PageTexts<"sv">["app"] = {
     translateOthersInto: "Översätt till",
     diduvUnavailableWhileStopped: "Röstöversättning är inte tillgänglig medan översättningen är stoppad.",
     translationControlsStopResumeTooltip:
-      "Endast den översättningsansvariga kan ändra hur allas direktöversättning fungerar: stoppa och återuppta, ordlistor, termer vid tal, stilprofiler och formalitet.",
+      "Endast den översättningsansvariga kan ändra hur allas direktöversättning fungerar: stoppa och återuppta, ordlistor, termer vid tal, stilprofiler och ton.",
   },
   errorBoundary: {
     title: "Något gick fel",
