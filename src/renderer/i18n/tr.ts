@@ -514,12 +514,13 @@ const trApp: PageTexts<"tr">["app"] = {
       group: "Geliştirici",
       environment: {
         label: "Ortam",
-        description: "Diduv API’leri için arka uç ortamı. Değiştirmeden önce toplantıyla bağlantıyı kesin.",
+        description:
+          "Diduv API’leri için arka uç ortamı. Değiştirmeden önce Orvel Diduv’un toplantıyla bağlantısını kesin.",
         aria: "Ortam",
       },
       cell: {
         label: "VCA hücresi",
-        description: "Arka uç: {{host}}. Değiştirmeden önce toplantıyla bağlantıyı kesin.",
+        description: "Arka uç: {{host}}. Değiştirmeden önce Orvel Diduv’un toplantıyla bağlantısını kesin.",
         automatic: "Otomatik",
       },
       overrides: {
@@ -575,7 +576,7 @@ const trApp: PageTexts<"tr">["app"] = {
       defaultByOrg: "Kuruluşunuz tarafından varsayılan olarak ayarlandı",
     },
     noGlossaries: "Sözlükçe bulunamadı",
-    noSpokenTerms: "Sözlü terim bulunamadı",
+    noSpokenTerms: "Sözlü terim listesi yok",
     startDiduvTranslation: "Sözlü çeviriyi başlat",
     diduvTranslationOn: "Sözlü çeviri",
     stopDiduvTranslation: "Sözlü çeviriyi durdur",
@@ -619,7 +620,7 @@ const trApp: PageTexts<"tr">["app"] = {
     diduvNotPlayingTooltip: "Sözlü çeviri şu anda kimse için oynatılmıyor. Konuşabilirsiniz.",
     diduvPlaying: "Siz duyuyorsunuz",
     diduvPlayingForOthers: "Yalnızca başkaları duyuyor",
-    diduvNotPlayingForAnyone: "Kimse duymuyor",
+    diduvNotPlayingForAnyone: "Şu anda oynatılmıyor",
     groupCustomizationsForEveryone: "Herkes için özelleştirmeler",
     managedByStyleProfile: "Sözlükçeyi ve sözlü terimleri seçili tarz profili belirler.",
     stopTranslation: "Herkes için çeviriyi durdur",
@@ -686,7 +687,7 @@ const trApp: PageTexts<"tr">["app"] = {
     },
     notHost: {
       title: "Çeviri yöneticisi siz değilsiniz",
-      hint: 'Orvel Diduv çevirisini yalnızca çeviri yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü üstlen” seçeneğini kullanın. Bu toplantı daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
+      hint: 'Orvel Diduv çevirisini yalnızca çeviri yöneticisi başlatabilir. Çeviriyi başka biri zaten başlattıysa rolü devretmesini isteyin veya "Çeviri kontrolleri" altındaki “Rolü üstlen” seçeneğini kullanın. Bu toplantının çevirisi daha önce farklı bir Orvel oturumu veya erişim anahtarıyla başlatıldıysa kontrol o oturumda kalır; değiştirmek için yeni bir toplantı başlatın.',
     },
     generic: {
       title: "Bir şeyler beklendiği gibi gitmedi",
