@@ -10,8 +10,8 @@ const ukApp: PageTexts<"uk">["app"] = {
     error: "Помилка",
     openTranscriptAria: "Відкрити розшифровку: {{descriptor}}",
     deleteAria: "Видалити: {{descriptor}}",
-    descriptorTitled: "«{{title}}», зустріч у {{platform}}, що відбулася {{date}}",
-    descriptorUntitled: "зустріч у {{platform}}, що відбулася {{date}}",
+    descriptorTitled: "«{{title}}», зустріч у {{platform}} ({{date}})",
+    descriptorUntitled: "зустріч у {{platform}} ({{date}})",
     platform: {
       zoom: "Zoom",
       teams: "Microsoft Teams",
@@ -207,7 +207,7 @@ const ukApp: PageTexts<"uk">["app"] = {
     urlError: "Вставте URL-адресу зустрічі",
     detectedTitle: "Виявлено зустріч у {{platform}}",
     detectedNeedsAccessibility:
-      "Увімкніть функцію «Доступність», щоб ми могли прочитати посилання на зустріч, або вставте його нижче.",
+      "Надайте дозвіл «Доступність», щоб ми могли прочитати посилання на зустріч, або вставте його нижче.",
     grantAccess: "Надати доступ",
     dismissDetectedAria: "Приховати зустріч",
     submit: "Перекласти зустріч",
@@ -521,12 +521,12 @@ const ukApp: PageTexts<"uk">["app"] = {
       group: "Для розробників",
       environment: {
         label: "Середовище",
-        description: "Серверне середовище для Diduv API. Відключіться від зустрічі, перш ніж змінювати його.",
+        description: "Серверне середовище для Diduv API. Перед зміною середовища від’єднайте Orvel Diduv від зустрічі.",
         aria: "Середовище",
       },
       cell: {
         label: "Комірка VCA",
-        description: "Сервер: {{host}}. Відключіться від зустрічі, перш ніж змінювати комірку.",
+        description: "Сервер: {{host}}. Перед зміною комірки від’єднайте Orvel Diduv від зустрічі.",
         automatic: "Автоматично",
       },
       overrides: {
@@ -849,14 +849,14 @@ const ukApp: PageTexts<"uk">["app"] = {
     underrunsValue_other: "{{count}} (включно з паузами)",
     gapsLabel: "Розриви",
     gapsValue_one: "{{count}} (зник звук, а потім продовження надійшло із запізненням понад 1 с)",
-    gapsValue_few: "{{count}} (закінчилося, потім продовження надійшло із запізненням понад 1 с)",
-    gapsValue_many: "{{count}} (закінчилося, потім продовження надійшло із запізненням понад 1 с)",
+    gapsValue_few: "{{count}} (зник звук, а потім продовження надійшло із запізненням понад 1 с)",
+    gapsValue_many: "{{count}} (зник звук, а потім продовження надійшло із запізненням понад 1 с)",
     gapsValue_other: "{{count}} (зник звук, а потім продовження надійшло із запізненням понад 1 с)",
     droppedLabel: "Відкинуто",
     droppedValue: "{{seconds}} с (межа {{limit}} с)",
     cutLabel: "Обрізано під час зміни голосу",
-    original: "Оригінальний аудіозапис: {{seconds}} с очікує · відтворюється зі швидкістю {{speed}}×",
-    originalNone: "Оригінальний аудіозапис: не відтворюється",
+    original: "Оригінальне аудіо: {{seconds}} с очікує · відтворюється зі швидкістю {{speed}}×",
+    originalNone: "Оригінальне аудіо: не відтворюється",
   },
 };
 
