@@ -489,19 +489,20 @@ const zhApp: PageTexts<"zh">["app"] = {
       group: "隐私",
       diagnostics: {
         label: "发送匿名诊断数据",
-        description: "共享崩溃报告和匿名使用数据，帮助改进 Orvel Diduv。报告在发送前会清除会议记录、音频和个人信息。",
+        description:
+          "共享崩溃报告和匿名使用数据，帮助改进 Orvel Diduv。发送前，报告中的会议记录、音频和个人信息会被移除。",
       },
     },
     developer: {
       group: "开发者",
       environment: {
         label: "环境",
-        description: "Diduv API 的后端环境。更改前请断开会议连接。",
+        description: "Diduv API 的后端环境。更改前请先断开 Orvel Diduv 与会议的连接。",
         aria: "环境",
       },
       cell: {
         label: "VCA单元",
-        description: "后端：{{host}}。更改前请断开会议连接。",
+        description: "后端：{{host}}。更改前请先断开 Orvel Diduv 与会议的连接。",
         automatic: "自动",
       },
       overrides: {
