@@ -761,7 +761,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     heading_one: "話者ごとの再生状況（{{count}}）",
     heading_other: "話者ごとの再生状況（{{count}}）",
     state: {
-      idle: "待機中",
+      idle: "再生なし",
       stale: "更新なし",
       normal: "正常",
       catchingUp: "遅れを取り戻し中",
@@ -813,7 +813,7 @@ export const jaApp: PageTexts<"ja">["app"] = {
     speedNote: "再生速度は、バックエンドのテンポにアプリの速度を掛けた値です。",
     queued: "処理待ち",
     behindPlan: "予定からの遅れ",
-    behindPlanIdle: "待機中",
+    behindPlanIdle: "再生なし",
     behindPlanNoTiming: "バックエンドのタイミング情報なし",
     appSpeed: "アプリの速度",
     appLimit: "アプリの速度の上限",
