@@ -43,7 +43,7 @@ export interface Fault {
   output?: string;
   /** It ends with this code; without `output` before it has answered. */
   exitCode?: number;
-  /** It neither answers nor ends. */
+  /** It neither answers nor ends before this is taken back. */
   hangs?: boolean;
   /** The helper in its mute mode, as soon as it has muted: hears nothing any more, closes its input, or crashes. */
   onceMuted?: "deaf" | "closes input" | "crashes";

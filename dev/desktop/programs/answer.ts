@@ -4,8 +4,8 @@ import type { Verb } from "../state";
 
 /** Prints the answer of one run, or what the computer's state has in its place. */
 export async function answer(computer: Computer, verb: Verb, reply: () => string): Promise<void> {
+  while (computer.state.faults[verb]?.hangs) await wait(20);
   const fault = computer.state.faults[verb] ?? {};
-  if (fault.hangs) await forever();
   await wait(fault.delayMs ?? 0);
   const text = fault.output ?? (fault.exitCode === undefined ? reply() : "");
   await print(text);
