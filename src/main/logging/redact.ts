@@ -1,7 +1,8 @@
 /** Tokens stand in plain text, in JSON and in JSON that was quoted once more, so a quote may have a backslash. */
 const QUOTE = String.raw`(?:\\*")?`;
 const ASSIGN = String.raw`${QUOTE}\s*[:=]\s*${QUOTE}`;
-const TOKEN = String.raw`[A-Za-z0-9._\-+/=]`;
+/** One character of a token: base64 as well. Percent-encoded no other, or the name of a next token would go with it. */
+export const TOKEN = String.raw`(?:[A-Za-z0-9._\-+/=]|%(?:25)*(?:2[bdef]|3d|5f))`;
 
 /** Each rule keeps its first group and masks what follows it. */
 const RULES = [

@@ -14,6 +14,7 @@ test.each([
   ['{"refresh_token": "a b","n":1}', '{[redacted],"n":1}'],
   [String.raw`{\"pwd\":\"secret\"}`, "{[redacted]}"],
   ["participant_token: ab.cd?", "[redacted]?"],
+  ["refresh_token=AA%2BBB%3D&next=1, access_token=AA%2fBB", "[redacted]&next=1, [redacted]"],
   ["to ada%40orvel.example at https%253A%252F%252Fzoom.us%252Fj%252F81234567890", "to [redacted] at [redacted]"],
   ["ENOENT: '/home/ada/x/y.json'", "ENOENT: '[redacted]/x/y.json'"],
   ["in /Users/ada/Library", "in [redacted]/Library"],
