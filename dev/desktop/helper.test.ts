@@ -154,6 +154,26 @@ describe.skipIf(!canTryHelper())("the real helper, under Wine", { timeout: 120_0
     expect([await anyMuted(wine), wine.muted()]).toEqual([false, []]);
   });
 
+  test.each([
+    ["remembers it muted", "muted"],
+    ["has kept its sound", ""],
+  ])("another web view that is heard tells nothing of Teams', and Windows %s", async (_, remembered) => {
+    wine.play("msedgewebview2");
+    await wine.run("ms-teams", {}, "msedgewebview2");
+    wine.play(`msedgewebview2@${await wine.run("msedgewebview2", {})}`);
+    const helper = wine.start("ms-teams");
+    expect(await reply(helper)).toMatchObject({ sessions: 1 });
+    wine.endSound("msedgewebview2");
+    helper.stdin!.end();
+    await exitCode(helper);
+    expect(await anyMuted(wine)).toBe(true);
+    wine.play("msedgewebview2", "speakers", remembered);
+    expect([await anyMuted(wine), wine.muted()]).toEqual([false, []]);
+    // What the user mutes from now on is theirs.
+    wine.play("msedgewebview2", "speakers", "muted");
+    expect([await anyMuted(wine), wine.muted()]).toEqual([false, ["msedgewebview2"]]);
+  });
+
   test("where no sound device can be read, the system doesn't count as muted", async () => {
     wine.breakSound();
     const answer = { error: "Windows refused to mute the system", devicesScanned: 1, devicesFailed: 1 };

@@ -2,6 +2,7 @@ import { type ChildProcess, execFileSync, spawn } from "node:child_process";
 import {
   appendFileSync,
   copyFileSync,
+  existsSync,
   mkdirSync,
   mkdtempSync,
   readdirSync,
@@ -45,7 +46,9 @@ export class WineComputer {
   /** Answers the application's process number on Windows. */
   async run(name: string, { microphone, audible, windows = [] }: RunningApplication, child?: string): Promise<number> {
     for (const program of [name, child ?? name]) {
-      copyFileSync(join(this.#folder, "application.exe"), join(this.#folder, `${program}.exe`));
+      const file = join(this.#folder, `${program}.exe`);
+      // It may run already.
+      if (!existsSync(file)) copyFileSync(join(this.#folder, "application.exe"), file);
     }
     if (audible) this.play(name);
     if (microphone) this.noteMicrophone(name);

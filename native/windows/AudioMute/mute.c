@@ -33,7 +33,16 @@ static void noteDevice(Scan *scan, const wchar_t *id) {
 /* What the user had muted is not recorded, and so stays muted. */
 static BOOL silence(Scan *scan, const Session *session) {
   if (session->isMuted) return TRUE;
-  return recordSession(scan->record, session->id) && setMuted(session, TRUE);
+  FILETIME now;
+  GetSystemTimeAsFileTime(&now);
+  Muting muting = {session->pid, (ULONGLONG)now.dwHighDateTime << 32 | now.dwLowDateTime};
+  return recordSession(scan->record, session->id, muting) && setMuted(session, TRUE);
+}
+
+/* Programs of one file, such as web views, share an id. One that was heard all along tells nothing of the muted one.
+   One that has started since would be muted, too, if Windows still remembered that. */
+static BOOL tellsOfMuted(const Session *session, const Muting *muting) {
+  return session->isMuted || session->pid == muting->pid || startedAt(session->pid) > muting->since;
 }
 
 static void bringInLine(const Session *session, void *context) {
@@ -49,7 +58,7 @@ static void bringInLine(const Session *session, void *context) {
     }
   }
   RecordedSession *recorded = findRecorded(scan->record, session->id);
-  if (!recorded) return;
+  if (!recorded || !tellsOfMuted(session, &recorded->muting)) return;
   BOOL isHeard = !isMeant && (!session->isMuted || setMuted(session, FALSE));
   /* Whether Windows keeps a change to an expired session isn't known, so it is to be seen alive. */
   if (session->isExpired) return;

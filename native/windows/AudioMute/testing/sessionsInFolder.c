@@ -1,6 +1,7 @@
 /* In place of Windows' own sessions, which can't be had without its sound system: a folder with a file for each
    application that plays, named DEVICE@PROCESS, or DEVICE@PROCESS@expired once it has closed its sound. The content,
-   "muted" or nothing, outlives the application, too. Without the folder the sound device can't be read. */
+   "muted" or nothing, outlives the application, too. One process of several with that name can have a file of its own,
+   DEVICE@PROCESS@NUMBER; their id is the same. Without the folder the sound device can't be read. */
 #include "../processes.h"
 #include "../sessions.h"
 #include "../text.h"
@@ -25,18 +26,26 @@ static BOOL isMuted(const wchar_t *path) {
   return first == MUTED[0];
 }
 
+static BOOL hasOwnFile(const wchar_t *folder, const wchar_t *id, DWORD pid) {
+  wchar_t path[MAX_PATH];
+  swprintf(path, MAX_PATH, L"%ls\\%ls@%lu", folder, id, pid);
+  return GetFileAttributesW(path) != INVALID_FILE_ATTRIBUTES;
+}
+
 static void visitFile(const wchar_t *folder, wchar_t *name, const Processes *processes, SessionVisitor visit, void *context) {
   wchar_t path[MAX_PATH], id[MAX_PATH];
   wchar_t *at = wcschr(name, '@');
   if (!at) return;
   swprintf(path, MAX_PATH, L"%ls\\%ls", folder, name);
-  wchar_t *expired = wcsstr(name, L"@expired");
-  if (expired) *expired = 0;
+  wchar_t *expired = wcsstr(name, L"@expired"), *number = wcschr(at + 1, '@');
+  DWORD only = number ? wcstoul(number + 1, NULL, 10) : 0;
+  if (number) *number = 0;
   wcscpy(id, name);
   *at = 0;
   for (size_t i = 0; i < processes->count; i++) {
-    if (!isSame(processes->list[i].name, at + 1)) continue;
-    Session session = {id, name, processes->list[i].pid, expired != NULL, isMuted(path), path};
+    DWORD pid = processes->list[i].pid;
+    if (!isSame(processes->list[i].name, at + 1) || (only ? pid != only : hasOwnFile(folder, id, pid))) continue;
+    Session session = {id, name, pid, expired != NULL, isMuted(path), path};
     visit(&session, context);
   }
 }
