@@ -330,6 +330,8 @@ test("a meeting for newer versions, a build that is too old, and an error that t
   await accept();
   receive(botJoined({ minimumRequiredClientVersion: 1 }));
   expect(session.getState()).toMatchObject({ phase: "idle", incompatibleMeeting: true });
+  session.dismissError();
+  expect(session.getState().incompatibleMeeting).toBe(false);
   session.setBlocked(true);
   session.connect(...ZOOM);
   expect([session.isActive(), connections.length]).toEqual([false, 1]);
