@@ -4,6 +4,7 @@ import { INITIAL_ORVEL_STATE } from "../../common/accounts";
 import {
   applyEchoedConfig,
   applySelectedProfile,
+  clearCustomizationLists,
   commitGlossarySelection,
   finishStyleProfilesLoad,
   useCustomizationsStore,
@@ -91,6 +92,19 @@ test("lists that can't be had say so in the user's language, and come with anoth
   await screen.getByRole("button", { name: "Retry" }).click();
   await screen.getByRole("button", { name: "Stars" }).click();
   await expect.element(screen.getByRole("button", { name: /^Spoken terms/ })).toHaveFocus();
+});
+
+test("while the account's lists can't be had, nobody unticks their own glossaries by mistake", async () => {
+  const getCustomizations = vi.fn(async () => LISTS).mockRejectedValueOnce(new Error("offline"));
+  clearCustomizationLists();
+  const { screen } = await openPanel({ answers: { getCustomizations } });
+  commitGlossarySelection(["Astronomy"]);
+  await screen.getByRole("button", { name: /^Glossaries/ }).click();
+  await expect.element(screen.getByRole("checkbox", { name: "Private glossary" })).toBeDisabled();
+  await expect.element(screen.getByRole("switch", { name: "Glossaries" })).toBeEnabled();
+  await screen.getByRole("button", { name: "Retry" }).click();
+  await screen.getByRole("checkbox", { name: "Astronomy" }).click();
+  expect(selected()).toEqual([]);
 });
 
 test("a profile that is gone leaves what was set, and one in force closes the other lists", async () => {
