@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
-import { changeLook, resetLook, useOverlayStore } from "./overlayState";
+import { changeLook, resetLook, saveLook, useOverlayStore } from "./overlayState";
 
 const FONT_MIN = 12;
 const FONT_MAX = 60;
@@ -45,6 +45,9 @@ export function SettingsPopover({ id, ...props }: ComponentProps<"div"> & { id: 
   );
 }
 
+/** Wherever the pointer is let go. */
+const saveOnRelease = () => window.addEventListener("pointerup", saveLook, { once: true });
+
 interface SliderProps {
   label: string;
   value: number;
@@ -67,6 +70,7 @@ function Slider({ label, value, unit, range, onChange }: SliderProps) {
         value={value}
         aria-valuetext={shown}
         onChange={({ target }) => onChange(target.valueAsNumber)}
+        onPointerDown={saveOnRelease}
       />
     </label>
   );
