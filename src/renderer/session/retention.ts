@@ -50,9 +50,12 @@ export class Retention {
 
   #adoptOwner(owner: string | null): void {
     const { stats } = this.session.join;
-    if (!stats || stats.retentionOwner !== null || owner === null) return;
-    stats.retentionOwner = owner;
-    if (stats.connectedAt !== null) void this.#fetchHistoryRetentionPolicy(stats);
+    if (!stats || owner === null) return;
+    stats.retentionOwner ??= owner;
+    // Its owner may have been signed out when the meeting came to another cell, where the answer may be another.
+    const isAnswerMissing = stats.retention === null && !stats.retentionRequestPending;
+    if (stats.retentionOwner === owner && stats.connectedAt !== null && isAnswerMissing)
+      void this.#fetchHistoryRetentionPolicy(stats);
   }
 
   /** Asks when the bot first hears the meeting, again after a redirect, and again after a change of host if it failed. */
