@@ -1,3 +1,4 @@
+import type { AppUpdater } from "electron-updater";
 import { definePref } from "../prefs/definePref";
 
 export type UpdateChannel = "latest" | "beta";
@@ -15,3 +16,9 @@ const pref = definePref<{ beta: boolean }>(
 export const loadBetaChannel = (): boolean => pref.load().beta;
 export const getUpdateChannel = (): UpdateChannel => (pref.get().beta ? "beta" : "latest");
 export const saveBetaChannel = (beta: boolean) => pref.save({ beta });
+
+export function setClientChannel(client: AppUpdater, channel: UpdateChannel): void {
+  client.channel = channel;
+  // Choosing a channel also allows older versions: whoever leaves the beta would be sent back.
+  client.allowDowngrade = false;
+}

@@ -1,7 +1,6 @@
 import { type ClientRequest, autoUpdater as systemUpdater } from "electron";
 import electronUpdater, { type AppUpdater, type NsisUpdater } from "electron-updater";
 import { log } from "../logging/log";
-import type { UpdateChannel } from "./channel";
 import { refuseUnsigned } from "./signature";
 import { endWhenSilent } from "./silence";
 
@@ -62,12 +61,6 @@ async function demandPublisher(client: NsisUpdater): Promise<void> {
   client.verifyUpdateCodeSignature = refuseUnsigned;
   const { configOnDisk } = client as unknown as { configOnDisk: { value: Promise<{ publisherName?: unknown }> } };
   if (!(await configOnDisk.value).publisherName) throw new Error("this build names no publisher");
-}
-
-export function setClientChannel(client: AppUpdater, channel: UpdateChannel): void {
-  client.channel = channel;
-  // Choosing a channel also allows older versions: whoever leaves the beta would be sent back.
-  client.allowDowngrade = false;
 }
 
 const inWords = (part: unknown) =>
