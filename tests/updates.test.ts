@@ -45,6 +45,9 @@ const offers = (application: Application, item: string) =>
 const logs = (application: Application, text: string) =>
   expect.poll(() => application.log().join("\n")).toContain(text);
 
+/** What a Mac hasn't checked yet it can still refuse, and doesn't install. */
+const isChecked = ({ desk }: Application) => expect.poll(() => desk.isUpdateChecked()).toBe(true);
+
 const INSTALL = "Restart to install update v1.1.0";
 const RETRY = "Update failed — retry";
 
@@ -68,6 +71,7 @@ test.for([
 ] as const)("what was downloaded on %s is installed by the next quit", async ([platform, journal], { launch }) => {
   const { application, installed } = await lookForUpdate(launch, platform);
   await offers(application, INSTALL);
+  if (platform === "darwin") await isChecked(application);
   await application.desk.quit();
   await application.ended;
   await expect.poll(installed).toBe(journal);
@@ -90,6 +94,7 @@ test.for([
 ] as const)("an install that fails %s leaves a working application", async ([, updateDelayMs], { launch }) => {
   const { application } = await lookForUpdate(launch, "darwin", ({ desk }) => desk.changeMachine({ updateDelayMs }));
   await offers(application, INSTALL);
+  if (!updateDelayMs) await isChecked(application);
   const [first] = await application.desk.windows();
   await application.desk.changeMachine({ updateRefused: "The disk is full" });
   await application.desk.pressTrayItem(INSTALL);
