@@ -50,6 +50,8 @@ let chromium: Chromium;
 let profile: string;
 const awaited = new Map<string, BrowserPage>();
 const open = new Map<string, BrowserPage>();
+/** The browser may tell of a page that is closing. */
+const findOpen = (targetId: string) => [open.get(targetId)].find((page) => !page?.isDestroyed());
 
 /** Starts Chromium for the application's pages, which are served on `port`. */
 export async function startBrowser(
@@ -99,10 +101,10 @@ export async function startBrowser(
   });
   browser.on("Target.targetInfoChanged", ({ targetInfo: { targetId, title, url } }) => {
     // A page without a title is shown under its address.
-    if (!url.endsWith(title)) open.get(targetId)?.setTitle(title);
+    if (!url.endsWith(title)) findOpen(targetId)?.setTitle(title);
   });
   browser.on("Target.targetDestroyed", ({ targetId }) => {
-    open.get(targetId)?.lost();
+    findOpen(targetId)?.lost();
     open.delete(targetId);
   });
   browser.send("Target.setDiscoverTargets", { discover: true, filter: [{ type: "page" }] });
