@@ -25,6 +25,7 @@ export async function createUpdateClient(events: ClientEvents): Promise<AppUpdat
   // Each look for updates would carry a number that this installation keeps for good, also after a reset.
   client.requestHeaders = { "x-user-staging-id": "" };
   watchRequests(client);
+  refuseOldAnswers(client);
   client.on("checking-for-update", events.checking);
   client.on("update-available", ({ version }) => events.available(version));
   client.on("update-not-available", events.upToDate);
@@ -41,6 +42,16 @@ function watchRequests(client: AppUpdater): void {
   const { httpExecutor } = client as unknown as { httpExecutor: { createRequest: Create } };
   const create = httpExecutor.createRequest.bind(httpExecutor);
   httpExecutor.createRequest = (options, onResponse) => endWhenSilent(create(options, onResponse));
+}
+
+/** What is found on a channel that its user has left meanwhile would be offered, and downloaded before anything else. */
+function refuseOldAnswers(client: AppUpdater): void {
+  const isSupported = client.isUpdateSupported;
+  let channel = client.channel;
+  client.on("checking-for-update", () => {
+    channel = client.channel;
+  });
+  client.isUpdateSupported = (version) => client.channel === channel && isSupported(version);
 }
 
 /**
