@@ -13,7 +13,7 @@ declare const desktopAPI: DesktopApi;
 const stored = ({ userData }: Application, name: string) =>
   JSON.parse(readFileSync(join(userData, `${name}.json`), "utf8"));
 
-/** What the page is told from now on of settings and of the interface's language. */
+/** All that the page is told from now on of settings and of the interface's language. */
 async function listen(page: Page): Promise<() => Promise<unknown[]>> {
   await page.evaluate(() => {
     const heard: unknown[] = [];
@@ -21,7 +21,7 @@ async function listen(page: Page): Promise<() => Promise<unknown[]>> {
     desktopAPI.onSettingChanged((...change) => heard.push(change));
     desktopAPI.onLocaleChanged((locale) => heard.push(locale));
   });
-  return () => page.evaluate("heard.splice(0)");
+  return () => page.evaluate("heard");
 }
 
 test("the tray and the pages follow each other's changes at once", async ({ launch }) => {
@@ -34,11 +34,11 @@ test("the tray and the pages follow each other's changes at once", async ({ laun
   await application.desk.pressTrayItem("Diduv: On");
   expect(await trayItems(application)).toContain("Diduv: Off");
   expect(stored(application, "output-prefs")).toMatchObject({ diduvEnabled: false });
-  expect(await heard()).toEqual([["diduvEnabled", false]]);
+  await expect.poll(heard).toEqual([["diduvEnabled", false]]);
 
   await page.evaluate(() => desktopAPI.settingsSetUiLocale("de"));
   await eventually(async () => expect(await trayItems(application)).toContain("Sprache: Englisch (amerikanisch)"));
-  expect(await heard()).toEqual(["de", ["uiLocalePreference", "de"]]);
+  await expect.poll(heard).toEqual([["diduvEnabled", false], "de", ["uiLocalePreference", "de"]]);
 
   await application.desk.pressTrayItem("Sprache: Englisch (amerikanisch)", "Japanisch");
   expect(await trayItems(application)).toContain("Sprache: Japanisch");
