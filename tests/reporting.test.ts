@@ -36,10 +36,11 @@ test("errors and events leave only with consent, and tell of nobody", async ({ l
 
   await agree(page, true);
   await expect.poll(() => application.log().some((line) => line.includes("reporting started"))).toBe(true);
-  // The page's own client has started once it tells of an error.
+  // The page's own client has started once it tells of an error. One that is thrown would be printed, too, and of
+  // those the main process reports five a minute: none would be left for what fails below.
   await expect
     .poll(async () => {
-      await page.evaluate("void setTimeout(() => { throw new Error('first after the consent') })");
+      await page.evaluate("void dispatchEvent(new ErrorEvent('error', { error: Error('first after the consent') }))");
       return errors.reports.some(({ exception }) => exception?.values[0]?.value === "first after the consent");
     })
     .toBe(true);
