@@ -31,6 +31,7 @@ import { syncTranscriptMcp } from "../toolServer";
 import { popUpTrayMenu } from "../tray/tray";
 import { registerUpdaterIpc } from "../updater/updaterIpc";
 import { focusMainWindow, registerWindowControlsTheme, sendToRenderer } from "../windows/mainWindow";
+import { setPageListening } from "../windows/pageStart";
 import { currentDiduvStyleKey, refreshSupportedLanguagesAndPublish } from "./accountChanges";
 import { buildInitialState } from "./initialState";
 import { setMeetingId } from "./meetingId";
@@ -78,6 +79,8 @@ export function registerIpcHandlers(): void {
   handleIpc("get-initial-state", () => {
     // The page listens by now. A call that was found earlier had nobody to hear of it.
     sendDetectedMeeting();
+    // After the answer, which would undo what the page was told before it.
+    setImmediate(() => setPageListening(true));
     return buildInitialState();
   });
   onIpc("onboarding:start-meeting", (_sender, link) => startOnboardingMeeting(link));

@@ -7,7 +7,7 @@ import { log } from "../logging/log";
 import { getReplayDescription } from "../replay";
 import { loadAppIcon } from "./appIcon";
 import { mainWindowEvents } from "./mainWindowEvents";
-import { onceStarted } from "./pageStart";
+import { onceStarted, setPageListening } from "./pageStart";
 import { createPageWindow } from "./pageWindow";
 import { getWindowTitle } from "./titles";
 
@@ -69,9 +69,13 @@ export function createWindow(): void {
 function announce(window: BrowserWindow): void {
   window.on("focus", () => mainWindowEvents.emit("focus"));
   window.on("blur", () => mainWindowEvents.emit("blur"));
-  window.webContents.on("render-process-gone", () => mainWindowEvents.emit("page-gone"));
+  const losePage = () => {
+    setPageListening(false);
+    mainWindowEvents.emit("page-gone");
+  };
+  window.webContents.on("render-process-gone", losePage);
   // A reload: the first page has none before it, but then nothing is lost either.
-  window.webContents.on("did-navigate", () => mainWindowEvents.emit("page-gone"));
+  window.webContents.on("did-navigate", losePage);
 }
 
 function loadPage(window: BrowserWindow): void {
