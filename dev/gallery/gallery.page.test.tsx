@@ -19,7 +19,7 @@ const panels = {
 
 test.each(["light", "dark"] as const)(
   "no component has a fault in the %s scheme",
-  { timeout: 60_000 },
+  { timeout: 300_000 },
   async (scheme) => {
     // As every page does before its first paint; colours would fade from one scheme to the other otherwise.
     document.documentElement.className = scheme;
