@@ -45,6 +45,8 @@ test("the user is asked for the proxy's password once, and can then sign in", as
   await page.getByLabel("Username").fill("ada");
   await page.getByLabel("Password").fill("secret");
   await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  // The browser would open the account's page before the proxy knows the password, and show its refusal.
+  expect(await reached(page)).toBe("reached");
   await signIn(application);
   expect(application.log().filter((line) => line.includes("asking for proxy credentials"))).toHaveLength(1);
 });
