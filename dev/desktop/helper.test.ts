@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from "node:child_process";
 import { createInterface } from "node:readline";
 import { text } from "node:stream/consumers";
+import { setTimeout as wait } from "node:timers/promises";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { canTryHelper } from "../../native/windows/AudioMute/build.mjs";
 import { pretendComputer } from "../testing/computer";
@@ -154,20 +155,17 @@ describe.skipIf(!canTryHelper())("the real helper, under Wine", { timeout: 120_0
     expect([await anyMuted(wine), wine.muted()]).toEqual([false, []]);
   });
 
-  test.each([
-    ["remembers it muted", "muted"],
-    ["has kept its sound", ""],
-  ])("another web view that is heard tells nothing of Teams', and Windows %s", async (_, remembered) => {
+  test("another web view that is heard tells nothing of Teams'", async () => {
     wine.play("msedgewebview2");
     await wine.run("ms-teams", {}, "msedgewebview2");
     wine.play(`msedgewebview2@${await wine.run("msedgewebview2", {})}`);
     const helper = wine.start("ms-teams");
     expect(await reply(helper)).toMatchObject({ sessions: 1 });
     wine.endSound("msedgewebview2");
+    await wait(1000); // The helper looks twice a second.
     helper.stdin!.end();
     await exitCode(helper);
-    expect(await anyMuted(wine)).toBe(true);
-    wine.play("msedgewebview2", "speakers", remembered);
+    wine.play("msedgewebview2");
     expect([await anyMuted(wine), wine.muted()]).toEqual([false, []]);
     // What the user mutes from now on is theirs.
     wine.play("msedgewebview2", "speakers", "muted");

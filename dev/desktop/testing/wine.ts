@@ -69,8 +69,13 @@ export class WineComputer {
   }
 
   /** Whatever was muted stays so, also when the application has ended meanwhile. */
-  play(name: string, device = "speakers", content = ""): void {
+  play(name: string, device = "speakers", content = this.#remembered(`${device}@${name}`)): void {
     appendFileSync(join(this.#sessions, `${device}@${name}`), content);
+  }
+
+  #remembered(id: string): string {
+    const file = join(this.#sessions, `${id}@remembered`);
+    return existsSync(file) ? readFileSync(file, "utf8") : "";
   }
 
   /** The application runs on, and closes what it has played through. */
@@ -91,7 +96,7 @@ export class WineComputer {
   muted(): string[] {
     const isMuted = (name: string) => readFileSync(join(this.#sessions, name), "utf8") !== "";
     return readdirSync(this.#sessions)
-      .filter(isMuted)
+      .filter((name) => !name.endsWith("@remembered") && isMuted(name))
       .map((name) => name.split("@")[1]!);
   }
 

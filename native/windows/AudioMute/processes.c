@@ -40,7 +40,8 @@ const Process *findProcess(const Processes *processes, DWORD pid) {
   return NULL;
 }
 
-ULONGLONG startedAt(DWORD pid) {
+/* 0 for a process that the system keeps to itself. */
+static ULONGLONG startedAt(DWORD pid) {
   FILETIME start = {0}, end, kernel, user;
   HANDLE process = OpenProcess(PROCESS_QUERY_LIMITED_INFORMATION, FALSE, pid);
   if (!process) return 0;

@@ -19,8 +19,5 @@ void freeProcesses(Processes *processes);
 
 const Process *findProcess(const Processes *processes, DWORD pid);
 
-/* As Windows counts the time; 0 for a process that the system keeps to itself. */
-ULONGLONG startedAt(DWORD pid);
-
 /* The process that started this one, or NULL when it has ended. */
 const Process *parentOf(const Processes *processes, const Process *process);

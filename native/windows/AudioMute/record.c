@@ -1,7 +1,6 @@
 #include "record.h"
 #include <stdio.h>
 #include <stdlib.h>
-#include <string.h>
 #include <wchar.h>
 
 #define NOBODY_ELSE 0
@@ -16,37 +15,28 @@ static BOOL findFolder(wchar_t *folder) {
   return CreateDirectoryW(folder, NULL) || GetLastError() == ERROR_ALREADY_EXISTS;
 }
 
-static void addSession(Record *record, const wchar_t *id, Muting muting) {
+static void addId(Record *record, const wchar_t *id) {
   record->sessions = realloc(record->sessions, (record->count + 1) * sizeof *record->sessions);
-  record->sessions[record->count++] = (RecordedSession){.id = _wcsdup(id), .muting = muting};
+  record->sessions[record->count++] = (RecordedSession){.id = _wcsdup(id)};
 }
 
-/* The sessions stand one after the other: when each was muted, and its id with a 0 at its end. */
-static void readSessions(Record *record) {
+/* The ids stand one after the other, each with a 0 at its end. */
+static void readIds(Record *record) {
   DWORD size = GetFileSize(record->file, NULL), read = 0;
-  char *content = calloc(size + sizeof(Muting) + sizeof(wchar_t), 1);
-  ReadFile(record->file, content, size, &read, NULL);
-  for (char *at = content; at < content + read;) {
-    Muting muting;
-    memcpy(&muting, at, sizeof muting);
-    const wchar_t *id = (wchar_t *)(at + sizeof muting);
-    if (*id) addSession(record, id, muting);
-    at = (char *)(id + wcslen(id) + 1);
+  wchar_t *text = calloc(size + sizeof *text, 1);
+  ReadFile(record->file, text, size, &read, NULL);
+  for (wchar_t *at = text; (char *)at < (char *)text + read; at += wcslen(at) + 1) {
+    if (*at) addId(record, at);
   }
-  free(content);
+  free(text);
 }
 
-static BOOL writeAll(HANDLE file, const void *data, size_t size) {
-  DWORD written;
-  return WriteFile(file, data, (DWORD)size, &written, NULL) && written == size;
-}
-
-static BOOL writeSessions(const Record *record) {
+static BOOL writeIds(const Record *record) {
   SetFilePointer(record->file, 0, NULL, FILE_BEGIN);
   for (size_t i = 0; i < record->count; i++) {
-    const RecordedSession *session = &record->sessions[i];
-    if (!writeAll(record->file, &session->muting, sizeof session->muting)) return FALSE;
-    if (!writeAll(record->file, session->id, (wcslen(session->id) + 1) * sizeof *session->id)) return FALSE;
+    const wchar_t *id = record->sessions[i].id;
+    DWORD size = (DWORD)((wcslen(id) + 1) * sizeof *id), written;
+    if (!WriteFile(record->file, id, size, &written, NULL) || written != size) return FALSE;
   }
   return SetEndOfFile(record->file);
 }
@@ -55,7 +45,7 @@ static Record openFile(const wchar_t *path, DWORD disposition) {
   Record record = {.sessions = NULL, .count = 0};
   DWORD access = GENERIC_READ | GENERIC_WRITE | DELETE;
   record.file = CreateFileW(path, access, NOBODY_ELSE, NULL, disposition, FILE_FLAG_WRITE_THROUGH, NULL);
-  if (record.file != INVALID_HANDLE_VALUE) readSessions(&record);
+  if (record.file != INVALID_HANDLE_VALUE) readIds(&record);
   return record;
 }
 
@@ -82,7 +72,7 @@ BOOL forEachAbandoned(void (*use)(Record *record, void *context), void *context)
 /* Another helper, which finds the abandoned record, would bring back what this one mutes. */
 static void inherit(Record *abandoned, void *heir) {
   for (size_t i = 0; i < abandoned->count; i++) {
-    if (!recordSession(heir, abandoned->sessions[i].id, abandoned->sessions[i].muting)) return;
+    if (!recordSession(heir, abandoned->sessions[i].id)) return;
     abandoned->sessions[i].isFound = TRUE;
   }
   forgetHeard(abandoned);
@@ -104,12 +94,11 @@ RecordedSession *findRecorded(const Record *record, const wchar_t *id) {
   return NULL;
 }
 
-BOOL recordSession(Record *record, const wchar_t *id, Muting muting) {
+BOOL recordSession(Record *record, const wchar_t *id) {
   if (record->file == INVALID_HANDLE_VALUE) return FALSE;
-  RecordedSession *recorded = findRecorded(record, id);
-  if (recorded) recorded->muting = muting;
-  else addSession(record, id, muting);
-  return writeSessions(record);
+  if (findRecorded(record, id)) return TRUE;
+  addId(record, id);
+  return writeIds(record);
 }
 
 void forgetHeard(Record *record) {
@@ -117,11 +106,11 @@ void forgetHeard(Record *record) {
   for (size_t i = 0; i < record->count; i++) {
     RecordedSession session = record->sessions[i];
     if (session.isFound && !session.isMuted) free(session.id);
-    else record->sessions[kept++] = (RecordedSession){.id = session.id, .muting = session.muting};
+    else record->sessions[kept++] = (RecordedSession){.id = session.id};
   }
   BOOL hasChanged = kept < record->count;
   record->count = kept;
-  if (hasChanged) writeSessions(record);
+  if (hasChanged) writeIds(record);
 }
 
 void closeRecord(Record *record) {

@@ -9,14 +9,7 @@
  * The file is open to nobody else while its helper runs: whoever can open it knows that the helper is gone.
  */
 typedef struct {
-  /* The process that was muted last, and when, as Windows counts the time. */
-  DWORD pid;
-  ULONGLONG since;
-} Muting;
-
-typedef struct {
   wchar_t *id;
-  Muting muting;
   /* Of the last look at all sessions: it has turned up, and something of it is still to be muted. */
   BOOL isFound;
   BOOL isMuted;
@@ -38,7 +31,7 @@ BOOL forEachAbandoned(void (*use)(Record *record, void *context), void *context)
 RecordedSession *findRecorded(const Record *record, const wchar_t *id);
 
 /* False when it can't be written; then the session must not be muted. */
-BOOL recordSession(Record *record, const wchar_t *id, Muting muting);
+BOOL recordSession(Record *record, const wchar_t *id);
 
 /* Strikes out what has turned up and is heard again. Several applications may share a session's id, so this can only be
    told after a look at all. */

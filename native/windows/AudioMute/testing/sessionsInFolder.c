@@ -1,7 +1,8 @@
 /* In place of Windows' own sessions, which can't be had without its sound system: a folder with a file for each
    application that plays, named DEVICE@PROCESS, or DEVICE@PROCESS@expired once it has closed its sound. The content,
    "muted" or nothing, outlives the application, too. One process of several with that name can have a file of its own,
-   DEVICE@PROCESS@NUMBER; their id is the same. Without the folder the sound device can't be read. */
+   DEVICE@PROCESS@NUMBER; their id is the same, and what was last changed of it stands in DEVICE@PROCESS@remembered.
+   Without the folder the sound device can't be read. */
 #include "../processes.h"
 #include "../sessions.h"
 #include "../text.h"
@@ -11,11 +12,17 @@
 
 static const char MUTED[] = "muted";
 
-BOOL setMuted(const Session *session, BOOL isMuted) {
-  FILE *file = _wfopen(session->handle, L"wb");
+static BOOL writeMuted(const wchar_t *path, BOOL isMuted) {
+  FILE *file = _wfopen(path, L"wb");
   if (!file) return FALSE;
   if (isMuted) fputs(MUTED, file);
   return fclose(file) == 0;
+}
+
+BOOL setMuted(const Session *session, BOOL isMuted) {
+  wchar_t path[MAX_PATH];
+  swprintf(path, MAX_PATH, L"%ls\\%ls@remembered", _wgetenv(L"AUDIO_SESSIONS"), session->id);
+  return writeMuted(session->handle, isMuted) && (session->isExpired || writeMuted(path, isMuted));
 }
 
 static BOOL isMuted(const wchar_t *path) {
@@ -35,7 +42,7 @@ static BOOL hasOwnFile(const wchar_t *folder, const wchar_t *id, DWORD pid) {
 static void visitFile(const wchar_t *folder, wchar_t *name, const Processes *processes, SessionVisitor visit, void *context) {
   wchar_t path[MAX_PATH], id[MAX_PATH];
   wchar_t *at = wcschr(name, '@');
-  if (!at) return;
+  if (!at || wcsstr(name, L"@remembered")) return;
   swprintf(path, MAX_PATH, L"%ls\\%ls", folder, name);
   wchar_t *expired = wcsstr(name, L"@expired"), *number = wcschr(at + 1, '@');
   DWORD only = number ? wcstoul(number + 1, NULL, 10) : 0;
