@@ -106,7 +106,7 @@ test.each([
   ["token=abcdef", "token=***"],
   ["token=yes", "token=yes"],
   ["refresh_token=AA%2BBB%252F%3D&next=1", "refresh_token=***&next=1"],
-  ["back=%3Frefresh_token=AA%2BBB%26next=1", "back=%3Frefresh_token=***%26next=1"],
+  ["back=%3Frefresh_token=AA%2BBB%26next=1", "back=?refresh_token=***&next=1"],
   ["https://zoom.example/j/1?pwd=s%20x&a=b", "https://zoom.example/j/1?pwd=***&a=b"],
   ["next=https%3A%2F%2Fzoom.example%2Fj%2F1%3Fpwd%3Ds%2520x", "next=https://zoom.example/j/1?pwd=***"],
   ["%22accessToken%22%3A%22abc%2Fdef%22", '"accessToken":"***"'],

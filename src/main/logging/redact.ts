@@ -1,8 +1,7 @@
 /** Tokens stand in plain text, in JSON and in JSON that was quoted once more, so a quote may have a backslash. */
 const QUOTE = String.raw`(?:\\*")?`;
 const ASSIGN = String.raw`${QUOTE}\s*[:=]\s*${QUOTE}`;
-/** One character of a token: base64 as well. Percent-encoded no other, or the name of a next token would go with it. */
-export const TOKEN = String.raw`(?:[A-Za-z0-9._\-+/=]|%(?:25)*(?:2[bdef]|3d|5f))`;
+const TOKEN = String.raw`[A-Za-z0-9._\-+/=]`;
 
 /** Each rule keeps its first group and masks what follows it. */
 const RULES = [
@@ -19,6 +18,8 @@ const RULES = [
   String.raw`([?&]pwd=)[^\s&"',]+`,
   // The engine quotes what it could not read: spoken words, titles, a piece of a token.
   "(Unexpected token )[^]{1,99}?(?= is not valid JSON)",
+  // The rest of a masked token, which was percent-encoded until now.
+  String.raw`()\*{3}${TOKEN}+`,
 ].map((rule) => new RegExp(rule, "gi"));
 
 /** Masks tokens and meeting passwords. */
