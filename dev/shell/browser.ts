@@ -51,7 +51,10 @@ let profile: string;
 const awaited = new Map<string, BrowserPage>();
 const open = new Map<string, BrowserPage>();
 /** The browser may tell of a page that is closing. */
-const findOpen = (targetId: string) => [open.get(targetId)].find((page) => !page?.isDestroyed());
+function findOpen(targetId: string): BrowserPage | undefined {
+  const page = open.get(targetId);
+  return page?.isDestroyed() ? undefined : page;
+}
 
 /** Starts Chromium for the application's pages, which are served on `port`. */
 export async function startBrowser(
