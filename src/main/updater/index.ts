@@ -76,7 +76,10 @@ const clientEvents = {
   failed: setErrorStatus,
 };
 
-/** The client would still install what it has downloaded, although its user has left the beta or it was withdrawn. */
+/**
+ * The client would still install what it has downloaded, although its user has left the beta or it was withdrawn. What
+ * a Mac's system has taken over by now can't be taken back.
+ */
 function withdrawOffer(status: UpdateStatus): void {
   targetVersion = "";
   if (client) client.autoInstallOnAppQuit = false;

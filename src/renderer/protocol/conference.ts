@@ -296,7 +296,7 @@ export class Conference {
     this.update({ errorMessage: detail });
   }
 
-  /** A stop or start is taken for granted once it is sent. This one was refused, or lost with the connection. */
+  /** A resume is taken for granted once it is sent. This one was refused, or lost with the connection. */
   takeClaimBack(): void {
     if (this.state.isTranslationPaused !== this.isPaused) this.update({ isTranslationPaused: this.isPaused });
   }
