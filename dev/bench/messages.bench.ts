@@ -56,7 +56,10 @@ async function readAlong(built: BuiltPage, language: string, name: string): Prom
 async function changeBelow(built: BuiltPage, storedTurns: number): Promise<number> {
   await built.page.evaluate((turns) => bench.restore(turns), storedTurns);
   await holds(built, storedTurns + 1);
-  return sum(await changeTimes(built, 0)) / CHANGES;
+  const rounds: number[] = [];
+  for (let round = 0; round < 3; round++) rounds.push(sum(await changeTimes(built, 0)) / CHANGES);
+  // The browser clears the memory of earlier pages away in one of them, which can take longer than all changes.
+  return Math.min(...rounds);
 }
 
 /** Milliseconds from the click on a past meeting until it can be read: the main process reads its file, then the page draws it. */
