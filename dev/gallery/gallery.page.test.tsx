@@ -1,7 +1,7 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { DesignSystemProvider } from "../../src/renderer/design-system";
+import { DesignSystemProvider, toast } from "../../src/renderer/design-system";
 import { accessibilityFaults } from "../testing/accessibilityFaults";
 import { Gallery } from "./Gallery";
 
@@ -16,6 +16,9 @@ const panels = {
   "Loading popover": '[role="dialog"]',
   "Toast warning": ".Toast__toast",
 };
+
+// A toast that is still open would fade in once more on the next test's page.
+afterEach(() => void toast.dismiss());
 
 test.each(["light", "dark"] as const)(
   "no component has a fault in the %s scheme",
