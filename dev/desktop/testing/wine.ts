@@ -1,4 +1,4 @@
-import { type ChildProcess, execFileSync, spawn } from "node:child_process";
+import { type ChildProcess, execFileSync, spawn, spawnSync } from "node:child_process";
 import {
   appendFileSync,
   copyFileSync,
@@ -17,6 +17,12 @@ import type { RunningApplication } from "../state";
 
 const MICROPHONE =
   "HKCU\\Software\\Microsoft\\Windows\\CurrentVersion\\CapabilityAccessManager\\ConsentStore\\microphone";
+
+/**
+ * Linux lays a program's memory at random, and in 1 of 5,000 starts on an address without which Wine ends at once. Some
+ * containers forbid programs to turn that off.
+ */
+const WINE = spawnSync("setarch", ["-R", "true"]).status === 0 ? ["setarch", "-R", "wine"] : ["wine"];
 
 /** The real helper for Windows, and applications around it, under Wine. What they play are files in a folder. */
 export class WineComputer {
@@ -52,7 +58,7 @@ export class WineComputer {
     }
     if (audible) this.play(name);
     if (microphone) this.noteMicrophone(name);
-    const application = spawn("wine", [`${name}.exe`, windows[0] ?? "", ...(child ? [`${child}.exe`] : [])], {
+    const application = spawn("env", [...WINE, `${name}.exe`, windows[0] ?? "", ...(child ? [`${child}.exe`] : [])], {
       cwd: this.#folder,
       env: this.#env,
       stdio: ["pipe", "pipe", "ignore"],
@@ -90,7 +96,7 @@ export class WineComputer {
   }
 
   start(...args: string[]): ChildProcess {
-    return spawn("wine", ["AudioMute.exe", ...args], { cwd: this.#folder, env: this.#env });
+    return spawn("env", [...WINE, "AudioMute.exe", ...args], { cwd: this.#folder, env: this.#env });
   }
 
   muted(): string[] {
@@ -119,7 +125,7 @@ export class WineComputer {
   }
 
   #wine(...args: string[]): void {
-    execFileSync("wine", args, { env: this.#env, stdio: "ignore" });
+    execFileSync("env", [...WINE, ...args], { env: this.#env, stdio: "ignore" });
   }
 
   #windowsPath(name: string): string {
