@@ -12,8 +12,6 @@ export interface ShellOptions {
   resources?: string;
   /** The file that holds the pretend keyring's key. Without it no string can be encrypted. */
   keyring?: string;
-  /** Electron keeps its instance lock in the user-data folder, so that the folder is never missing or empty. */
-  lockInUserData?: boolean;
   /** The address that macOS starts the application for. */
   openedWith?: string;
   /** No window, also where there is a display. */
