@@ -50,6 +50,7 @@ export const systemPreferences = {
   async askForMediaAccess(type: string): Promise<boolean> {
     return machine.mediaAccess[type] === "granted";
   },
+  setUserDefault(): void {},
 };
 
 /** Says that the system is about to end, before it asks every application to quit. */

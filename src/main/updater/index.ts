@@ -7,17 +7,16 @@ import { setSentryUpdateContext } from "../reporting/sentry";
 import { getUpdateChannel, saveBetaChannel, setClientChannel } from "./channel";
 import { isReadOnlyVolumeError, updaterErrorReason } from "./failures";
 import { isManagedBuild } from "./managedBuild";
+import { lookAgainSoon, startCheckInterval, stopCheckInterval } from "./schedule";
 import { followUpdateStatus, getUpdateStatus, offerVersion, setStatus } from "./status";
 
 export { getUpdateChannel, loadBetaChannel } from "./channel";
 export { isManagedBuild } from "./managedBuild";
+export { stopCheckInterval } from "./schedule";
 export { dismissUpdate, getUpdateStatus, isUpdateDismissed } from "./status";
-
-const CHECK_INTERVAL_MS = 6 * 60 * 60 * 1000;
 
 let client: AppUpdater | null = null;
 let hasBegun = false;
-let checkTimer: NodeJS.Timeout | undefined;
 /** What the last look has found. Progress reports don't say, and a download goes on when its version was withdrawn. */
 let targetVersion = "";
 /** Where that was found. What the normal channel has brought is on offer on both. */
@@ -41,7 +40,7 @@ export async function initUpdateManager({ onChange }: { onChange(): void }): Pro
   }
   followUpdateStatus(onChange);
   checkForUpdates();
-  checkTimer = setInterval(checkForUpdates, CHECK_INTERVAL_MS);
+  startCheckInterval(checkForUpdates);
 }
 
 function mayUpdate(): boolean {
@@ -94,6 +93,7 @@ function setErrorStatus(err: unknown): void {
   if (readOnlyVolume) stopCheckInterval();
   if (!isNews) return;
   const reason = updaterErrorReason(message);
+  if (reason === "transient network") lookAgainSoon(checkForUpdates);
   if (reason) log.warn("Updater", "update skipped (recoverable)", { err, reason });
   else log.error("Updater", "update failed", { err });
 }
@@ -136,9 +136,4 @@ export function setUpdateChannel(beta: boolean): void {
   }
   log.info("Updater", "channel set", { channel });
   checkForUpdates();
-}
-
-export function stopCheckInterval(): void {
-  clearInterval(checkTimer);
-  checkTimer = undefined;
 }

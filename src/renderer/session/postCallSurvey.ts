@@ -10,7 +10,7 @@ const say = (message: string, fields: Record<string, unknown> = {}) => log.info(
 
 /** Offers the survey after every tenth real meeting. */
 export class Survey {
-  constructor(private readonly session: Session<"bridge" | "join" | "now" | "state">) {}
+  constructor(private readonly session: Session<"bridge" | "join" | "record" | "state">) {}
 
   /** The meeting is over here, which uses its statistics up. It does not count when another one takes its place. */
   maybeFireSurvey(isReplaced: boolean): void {
@@ -33,8 +33,8 @@ export class Survey {
   }
 
   #decide(stats: SessionStats | null, isReplaced: boolean): void {
-    const { now } = this.session;
-    const connectedMs = stats?.connectedAt == null ? 0 : now() - stats.connectedAt;
+    const { record } = this.session;
+    const connectedMs = stats?.connectedAt == null ? 0 : record.endedAt() - stats.connectedAt;
     const durationSeconds = Math.floor(connectedMs / 1000);
     if (!stats) say("Skipped: disconnect before any connect attempt");
     else if (stats.connectedAt === null) say("Skipped: never reached connected phase");
