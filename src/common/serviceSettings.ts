@@ -25,8 +25,6 @@ interface ServiceSettings {
   errorReportsDsn: string;
   /** Where installed copies look for new versions. */
   releases: string;
-  /** Whose signature a new version for Windows must carry. */
-  publisher: string;
   /** What the installed application is to its system, whatever its name. */
   applicationId: string;
   /** Pages for the user, opened in the browser. */
@@ -79,7 +77,6 @@ export const serviceSettings: ServiceSettings = {
   survey: "https://survey.orvel.example/call",
   accountSettings: "https://app.orvel.example/account/settings",
   releases: "https://releases.orvel.example/companion",
-  publisher: "Orvel",
   applicationId: "example.orvel.diduv",
   errorReportsDsn: "https://companion@errors.orvel.example/1",
   gatesApi: "https://gates.orvel.example/v1",
