@@ -1,6 +1,5 @@
 import type { Protocol } from "../../node_modules/playwright-core/types/protocol";
 import { commandLine } from "./commandLine";
-import { net } from "./net";
 
 type CheckHandler = (page: unknown, permission: string, origin: string, details: object) => boolean;
 
@@ -31,7 +30,6 @@ class Session {
       .flatMap((permission) => permissions[permission]!);
   }
 
-  fetch = net.fetch;
   async resolveProxy(): Promise<string> {
     const proxy = commandLine.getSwitchValue("proxy-server");
     return proxy ? `PROXY ${proxy}` : "DIRECT";
