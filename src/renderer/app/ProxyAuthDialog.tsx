@@ -50,7 +50,6 @@ function ProxyAuthForm({ request: { proxy, retry } }: { request: ProxyAuthReques
         <Textfield.Root id="proxy-username" required>
           <Textfield.Label>{t("proxyAuth.username")}</Textfield.Label>
           <Textfield.Input
-            autoFocus
             autoComplete="username"
             value={username}
             onChange={(event) => setUsername(event.target.value)}
