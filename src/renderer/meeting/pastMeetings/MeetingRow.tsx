@@ -1,30 +1,14 @@
 import { useTranslation } from "react-i18next";
-import { type MeetingHistoryEntry, meetingKey } from "../../../common/history";
-import {
-  Badge,
-  Button,
-  DropdownMenu,
-  DropdownMenuContent,
-  DropdownMenuItem,
-  DropdownMenuItemGroup,
-  DropdownMenuTrigger,
-  Icon,
-  Text,
-} from "../../design-system";
-import { reportClick, reportProduct } from "../../observability/reportProduct";
-import { connectMeeting } from "../../session/actions";
+import type { MeetingHistoryEntry } from "../../../common/history";
+import { Badge, Text } from "../../design-system";
+import { reportClick } from "../../observability/reportProduct";
 import { openMeeting } from "../../stores/uiStore";
 import { DiduvChip } from "../DiduvChip";
 import { formatRelativeDate } from "../relativeDate";
-import { deleteMeeting, formatDuration, languageLabel, meetingNumberFromCid, platformLabel } from "./pastMeetings";
+import { formatDuration, languageLabel, platformLabel } from "./pastMeetings";
+import { RowMenu, type RowMenuProps } from "./RowMenu";
 
-interface MeetingRowProps {
-  entry: MeetingHistoryEntry;
-  /** One meeting at a time: the next can't be joined before the running one is left. */
-  isSessionActive: boolean;
-}
-
-export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
+export function MeetingRow({ entry, isSessionActive }: Omit<RowMenuProps, "descriptor">) {
   const { t } = useTranslation();
   const { title, platform } = entry;
   const date = formatRelativeDate(new Date(entry.startedAt));
@@ -64,49 +48,4 @@ export function MeetingRow({ entry, isSessionActive }: MeetingRowProps) {
 function open(entry: MeetingHistoryEntry): void {
   reportClick("history-entry-open");
   openMeeting(entry);
-}
-
-function joinAgain({ platform, cid, cell }: MeetingHistoryEntry, meetingUrl: string): void {
-  reportClick("history-join-again");
-  reportProduct({ kind: "reconnectAttempted", initiator: "manual" });
-  connectMeeting(platform, meetingNumberFromCid(cid), meetingUrl, cell ?? null);
-}
-
-function remove(entry: MeetingHistoryEntry): void {
-  reportClick("history-delete");
-  deleteMeeting(meetingKey(entry));
-}
-
-function RowMenu({ entry, isSessionActive, descriptor }: MeetingRowProps & { descriptor: string }) {
-  const { t } = useTranslation();
-  const { meetingUrl } = entry;
-  return (
-    <DropdownMenu modal={false}>
-      <DropdownMenuTrigger asChild>
-        <Button variant="ghost" size="small" aria-label={t("meetings.rowActionsAria", { descriptor })}>
-          <Icon name="EllipsisVertical" />
-        </Button>
-      </DropdownMenuTrigger>
-      <DropdownMenuContent align="end">
-        {meetingUrl && (
-          <DropdownMenuItem
-            readOnly={isSessionActive}
-            description={isSessionActive ? t("meetings.joinAgainBlocked") : undefined}
-            onSelect={() => joinAgain(entry, meetingUrl)}
-          >
-            <DropdownMenuItemGroup>
-              <Icon name="ArrowStartOnRectangle" size="tiny" />
-              {t("meetings.joinAgain")}
-            </DropdownMenuItemGroup>
-          </DropdownMenuItem>
-        )}
-        <DropdownMenuItem aria-label={t("meetings.deleteAria", { descriptor })} onSelect={() => remove(entry)}>
-          <DropdownMenuItemGroup>
-            <Icon name="Trash" size="tiny" />
-            {t("meetings.delete")}
-          </DropdownMenuItemGroup>
-        </DropdownMenuItem>
-      </DropdownMenuContent>
-    </DropdownMenu>
-  );
 }
