@@ -30,6 +30,9 @@ test("the tray and the pages follow each other's changes at once", async ({ laun
   const page = await application.page();
   await page.getByRole("button", { name: "Login to Orvel Diduv" }).waitFor();
   await signIn(application);
+  // Who has signed in turns out a moment later, and the page is told their voice style once more.
+  const account = () => page.evaluate(async () => (await desktopAPI.getInitialState()).orvel);
+  await expect.poll(account).toMatchObject({ organizationId: expect.any(String) });
   const heard = await listen(page);
 
   await application.desk.pressTrayItem("Diduv: On");
