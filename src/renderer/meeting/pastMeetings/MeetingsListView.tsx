@@ -19,7 +19,7 @@ export function MeetingsListView() {
   return (
     <section className="past-meetings">
       <header>
-        <Text as="h2" variant="heading-4">
+        <Text as="h2" variant="heading-4" tabIndex={-1}>
           {t("meetings.pastMeetings")}
         </Text>
         {meetings.length > 0 && (

@@ -69,7 +69,7 @@ function joinAgain({ platform, cid, cell }: MeetingHistoryEntry, meetingUrl: str
   connectMeeting(platform, meetingNumberFromCid(cid), meetingUrl, cell ?? null);
 }
 
-/** Once its row is deleted, the focus goes from the menu to that of the next row, or else of the one before. */
+/** Once its row is deleted, the focus goes from the menu to that of a row beside it, or to the heading of the empty list. */
 function useHeir() {
   const trigger = useRef<HTMLButtonElement>(null);
   const heir = useRef<HTMLElement>(null);
@@ -78,7 +78,8 @@ function useHeir() {
     chooseHeir() {
       const row = trigger.current?.closest("li");
       const neighbour = row?.nextElementSibling ?? row?.previousElementSibling;
-      heir.current = neighbour?.querySelector<HTMLElement>("[aria-haspopup]") ?? null;
+      const heading = row?.closest("section")?.querySelector("h2");
+      heir.current = neighbour?.querySelector<HTMLElement>("[aria-haspopup]") ?? heading ?? null;
     },
     passFocusOn(event: Event) {
       if (!heir.current) return;
