@@ -60,7 +60,7 @@ export function Section(props: SidePanelSectionProps) {
     <div
       {...elementProps}
       className={cn("SidePanelSection", withPadding && "as-with-padding", allowScrolling && "as-allow-scrolling")}
-      style={{ maxHeight: maxHeight ?? "100vh" }}
+      style={{ maxHeight }}
     >
       {children}
     </div>
