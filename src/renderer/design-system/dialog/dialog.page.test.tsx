@@ -50,6 +50,8 @@ describe("closing", () => {
     expect(document.activeElement?.textContent).toBe("Open");
 
     await page.getByRole("button", { name: "Open" }).click();
+    // The first click has brought the focus into the window. On a fast machine the press would count as that return.
+    await new Promise((resolve) => setTimeout(resolve, 200));
     await userEvent.click(document.querySelector(".DialogOverlay")!, { position: { x: 5, y: 300 } });
     await expect.element(dialog).not.toBeInTheDocument();
     expect(onOpenChange.mock.calls).toEqual([[false], [false]]);
